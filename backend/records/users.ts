@@ -1,0 +1,221 @@
+import type { UserRecord } from '../../src/base/session';
+
+type Derived = 'token' | 'enterpriseToken' | 'isActivate' | 'isRealName' | 'isPaymentPwd';
+
+export interface User extends Omit<UserRecord, Derived> {
+  userId: string;
+  hidden: Hidden;
+}
+
+/** What the app never reads in the record of a user. Passwords are kept as the digests that the app sends. */
+interface Hidden {
+  createTime: string;
+  /** Counts the logins that have ended. */
+  login: number;
+  /** Whole hundredths of a coin or yuan. */
+  wallet: { coins: number; cash: number; income: number };
+  password?: string;
+  paymentPwd?: string;
+  /** The guardian's password of teen mode. */
+  juvenilePwd?: string;
+  /** The device whose visitor this is. */
+  equipmentCode?: string;
+}
+
+/** Somebody known by another company's login; without `userId` until a phone is bound. */
+export interface OutsideAccount {
+  thirdId: string;
+  thirdType: string;
+  thirdKey: string;
+  thirdName: string;
+  userId?: string;
+}
+
+export interface SmsCode {
+  phone: string;
+  code: string;
+  /** Milliseconds. */
+  validUntil: number;
+  /** The device that has proved to own the phone, and until when that counts. */
+  verified?: { device: string; until: number };
+}
+
+/** MD5 of "quorilex1", "123456" and "246810". */
+const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
+const PAYMENT_PASSWORD = 'e10adc3949ba59abbe56e057f20f883e';
+const GUARDIAN_PASSWORD = 'b6af3f19458ec8e6faff8ee1e0440ecb';
+
+/** An account with what everybody may do. */
+const newUser = (
+  userId: string,
+  hidden: Partial<Hidden> & { createTime: string },
+  profile: Partial<User>,
+): User => ({
+  userId,
+  hidden: { login: 0, wallet: { coins: 0, cash: 0, income: 0 }, ...hidden },
+  loginNo: '',
+  nickname: `学员${userId}`,
+  headUrl: '',
+  name: '',
+  sex: '',
+  age: '',
+  birthday: '',
+  province: '',
+  city: '',
+  counties: '',
+  address: '',
+  profession: '',
+  maritalStatus: '',
+  childrenStatus: '',
+  phoneNo: '',
+  userLevel: '1',
+  invitationCode: `Q${userId}`,
+  referrerId: null,
+  signInCount: 0,
+  lookCourseCount: 0,
+  isDistributor: '0',
+  creationCenter: '1',
+  myWallet: '1',
+  generalOrder: '1',
+  purchaseOrder: '0',
+  invitationCode2: '1',
+  companyId: null,
+  companyName: null,
+  attestationStatus: '0',
+  attestationAuditReason: null,
+  isAttestationRemind: '0',
+  isAttestationPrizeRemind: '0',
+  isAttestationFailRemind: '0',
+  attestationPrizeStatus: '0',
+  medalUrl: null,
+  medalName: null,
+  medalCnt: 0,
+  isJuvenile: '0',
+  ...profile,
+});
+
+/** The accounts that come with the backend, and what each is there for. */
+export const SAMPLES: { about: string; user: User }[] = [
+  {
+    about: '学员：已实名，分销员，有 200 Quoricoin，不能发布内容',
+    user: newUser(
+      '10001',
+      {
+        createTime: '2023-03-12 09:20:31',
+        wallet: { coins: 20000, cash: 5880, income: 0 },
+        password: PASSWORD,
+        paymentPwd: PAYMENT_PASSWORD,
+      },
+      {
+        phoneNo: '13800000001',
+        loginNo: 'linxiaoan',
+        nickname: '林小安',
+        name: '林晓安',
+        headUrl: '/media/avatar/1.jpg',
+        sex: '女',
+        age: '29',
+        birthday: '1996-05-18',
+        province: '浙江省',
+        city: '杭州市',
+        counties: '西湖区',
+        profession: '教育/科研',
+        maritalStatus: '已婚',
+        childrenStatus: '有',
+        signInCount: 3,
+        lookCourseCount: 12,
+        isDistributor: '1',
+        creationCenter: '0',
+        attestationStatus: '2',
+        attestationPrizeStatus: '1',
+      },
+    ),
+  },
+  {
+    about: '创作者：拥有全部权限，有 2 Quoricoin，未设支付密码',
+    user: newUser(
+      '10002',
+      {
+        createTime: '2022-08-01 14:05:12',
+        wallet: { coins: 200, cash: 126050, income: 38000 },
+        password: PASSWORD,
+      },
+      {
+        phoneNo: '13800000002',
+        loginNo: 'zhoujiaoguan',
+        nickname: '周教官讲安全',
+        name: '周建国',
+        headUrl: '/media/avatar/2.jpg',
+        sex: '男',
+        age: '41',
+        birthday: '1984-11-09',
+        province: '四川省',
+        city: '成都市',
+        counties: '武侯区',
+        profession: '培训',
+        maritalStatus: '已婚',
+        childrenStatus: '有',
+        signInCount: 26,
+        lookCourseCount: 57,
+        isDistributor: '1',
+        purchaseOrder: '1',
+        attestationStatus: '2',
+        attestationPrizeStatus: '1',
+      },
+    ),
+  },
+  {
+    about: '企业采购员：登录时可选择个人账号或企业账号，尚未实名',
+    user: newUser(
+      '10003',
+      {
+        createTime: '2023-10-20 10:41:55',
+        wallet: { coins: 6000, cash: 0, income: 0 },
+        password: PASSWORD,
+        paymentPwd: PAYMENT_PASSWORD,
+      },
+      {
+        phoneNo: '13800000003',
+        loginNo: 'chenyu2023',
+        nickname: '陈雨',
+        headUrl: '/media/avatar/3.jpg',
+        sex: '女',
+        age: '34',
+        birthday: '1991-07-02',
+        province: '江苏省',
+        city: '苏州市',
+        counties: '吴中区',
+        profession: '工业/制造业',
+        maritalStatus: '未婚',
+        childrenStatus: '无',
+        userLevel: '2',
+        companyId: '501',
+        companyName: '苏州安衡精密制造有限公司',
+        purchaseOrder: '1',
+        isAttestationRemind: '1',
+      },
+    ),
+  },
+  {
+    about: '青少年模式已开启，监护密码 246810',
+    user: newUser(
+      '10004',
+      { createTime: '2024-02-14 18:30:00', password: PASSWORD, juvenilePwd: GUARDIAN_PASSWORD },
+      {
+        phoneNo: '13800000004',
+        loginNo: 'xiaoyu0614',
+        nickname: '小宇同学',
+        headUrl: '/media/avatar/4.jpg',
+        sex: '男',
+        age: '13',
+        birthday: '2012-06-14',
+        province: '广东省',
+        city: '深圳市',
+        counties: '南山区',
+        profession: '学生',
+        isJuvenile: '1',
+      },
+    ),
+  },
+];
+
+export const seedUsers = () => structuredClone(SAMPLES.map(({ user }) => user));

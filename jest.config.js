@@ -1,0 +1,15 @@
+const preset = require('jest-expo/jest-preset');
+
+// Tests run the code that ships: with the React Compiler. Jest itself can't fetch modules on demand.
+const [files, [babelJest, options]] = Object.entries(preset.transform).find(
+  ([, use]) => Array.isArray(use) && use[0].includes('babel-jest'),
+);
+const caller = { ...options.caller, supportsReactCompiler: true };
+const plugins = ['@babel/plugin-transform-dynamic-import'];
+
+module.exports = {
+  preset: 'jest-expo',
+  setupFiles: ['<rootDir>/test/setup.js'],
+  testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
+  transform: { ...preset.transform, [files]: [babelJest, { ...options, caller, plugins }] },
+};

@@ -1,0 +1,71 @@
+import * as SplashScreen from 'expo-splash-screen';
+import { useEffect, useState } from 'react';
+import { Linking, StatusBar, StyleSheet, View } from 'react-native';
+import { useEvent } from '../base/events';
+import { colors, layout } from '../base/theme';
+import { toast } from '../shell/feedback';
+import { FeedbackHost } from '../shell/FeedbackHost';
+import { go } from '../shell/go';
+import { Text } from '../shell/Text';
+import { fetchPiaoFu } from '../shell/user';
+import { startLink } from './address';
+import { Navigator } from './Navigator';
+import { Consent } from './start/Consent';
+import { ForcedUpgrade } from './start/ForcedUpgrade';
+import { LaunchAdvert } from './start/LaunchAdvert';
+import { start, type Step } from './start/start';
+import { openLink, waiting } from './waiting';
+
+export function App() {
+  const [step, setStep] = useState<Step>();
+
+  useEffect(() => {
+    void start(setStep);
+    void fetchPiaoFu();
+    void startLink().then((link) => (waiting.link = link ?? undefined));
+    void SplashScreen.hideAsync();
+    const links = Linking.addEventListener('url', ({ url }) => openLink(url));
+    return () => links.remove();
+  }, []);
+
+  useEvent('loginEnded', ({ message }) => {
+    toast(message);
+    const atLogin = ['Login', 'PhoneLogin'].includes(go.current() ?? '');
+    if (go.hasTabs() && !atLogin) go.open('Login');
+  });
+
+  return (
+    <View style={[layout.fill, styles.app]}>
+      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <Shown step={step} />
+      <FeedbackHost />
+    </View>
+  );
+}
+
+function Shown({ step }: { step?: Step }) {
+  switch (step?.at) {
+    case undefined:
+      return <Waiting />;
+    case 'consent':
+      return <Consent agree={step.agree} />;
+    case 'upgrade':
+      return <ForcedUpgrade upgrade={step.upgrade} />;
+    case 'advert':
+      return <LaunchAdvert {...step} />;
+    case 'root':
+      return <Navigator root={step.root} />;
+  }
+}
+
+/** White as long as nobody would wonder. */
+function Waiting() {
+  const [long, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), 3000);
+    return () => clearTimeout(timer);
+  }, []);
+  return <View style={[layout.fill, layout.centred]}>{long && <Text>网络较慢，正在努力连接…</Text>}</View>;
+}
+
+const styles = StyleSheet.create({ app: { backgroundColor: colors.white } });

@@ -1,0 +1,53 @@
+import { ImageBackground, Linking, Pressable, StyleSheet, View } from 'react-native';
+import { images } from '../../base/images';
+import { clearUser } from '../../base/session';
+import { colors, layout, px2dp, Theme } from '../../base/theme';
+import type { Upgrade } from '../../services/basics';
+import { Text } from '../../shell/Text';
+
+/** There is no way past this but the new version. */
+export function ForcedUpgrade({ upgrade }: { upgrade: Upgrade }) {
+  const leave = () => {
+    clearUser();
+    Linking.openURL(upgrade.downloadUrl).catch(() => {});
+  };
+  return (
+    <View style={[layout.fill, layout.centred, styles.ground]}>
+      <ImageBackground source={images.base.update_bg} style={styles.card}>
+        <Text style={styles.title}>升级{upgrade.newVersions}新版本</Text>
+        <Text style={styles.text}>{upgrade.describes}</Text>
+        <Pressable role="button" style={styles.button} onPress={leave}>
+          <Text style={styles.label}>立即升级</Text>
+        </Pressable>
+      </ImageBackground>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Theme.grayColor },
+  card: {
+    width: px2dp(292),
+    height: px2dp(407),
+    paddingTop: px2dp(190),
+    paddingBottom: px2dp(24),
+    alignItems: 'center',
+  },
+  title: { ...Theme.Semibold, fontSize: 18, color: colors.title },
+  text: {
+    flex: 1,
+    alignSelf: 'stretch',
+    marginTop: 12,
+    marginHorizontal: px2dp(28),
+    fontSize: 14,
+    lineHeight: 22,
+  },
+  button: {
+    ...layout.centred,
+    width: px2dp(184),
+    height: px2dp(40),
+    borderRadius: px2dp(20),
+    backgroundColor: colors.blue,
+  },
+  label: { fontSize: 16, color: colors.white },
+});

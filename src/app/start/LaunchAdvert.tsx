@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { colors, layout, Theme } from '../../base/theme';
+import { type AdvertItem, postTriggerAdvert } from '../../services/advert';
+import { Text } from '../../shell/Text';
+import { useCountdown } from '../../shell/useNow';
+import { waiting } from '../waiting';
+
+interface Props {
+  advert: AdvertItem;
+  seconds: number;
+  close: () => void;
+}
+
+export function LaunchAdvert({ advert, seconds, close }: Props) {
+  const [until] = useState(() => Date.now() + seconds * 1000);
+  const left = useCountdown(until);
+  useEffect(() => {
+    if (left === 0) close();
+  }, [left, close]);
+
+  const open = () => {
+    postTriggerAdvert({ advertId: advert.advertId, operationMatter: 2 }).catch(() => {});
+    waiting.advert = advert;
+    close();
+  };
+  return (
+    <Pressable accessibilityLabel="广告" style={layout.fill} onPress={open}>
+      <Image source={{ uri: advert.cover }} style={layout.cover} />
+      <Pressable role="button" style={styles.skip} onPress={close}>
+        <Text style={styles.label}>跳过广告{left}</Text>
+      </Pressable>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  skip: {
+    ...layout.centred,
+    position: 'absolute',
+    top: Theme.statusBarHeight + 25,
+    right: 18,
+    width: 76,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  label: { fontSize: 12, color: colors.white },
+});

@@ -1,0 +1,92 @@
+import { Dimensions, PixelRatio, StyleSheet } from 'react-native';
+import { device } from '../platform/device';
+
+const isIOS = device.os === 'ios';
+const { width, height } = Dimensions.get('window');
+const screenWidth = Math.min(width, height);
+const screenHeight = Math.max(width, height);
+
+const isIPhoneX =
+  (isIOS && screenWidth === 375 && screenHeight === 812) ||
+  (screenWidth === 414 && screenHeight === 896) ||
+  [844, 926, 780].includes(height);
+
+const select = <T>(choice: { ios: T; android: T }) => choice[device.os];
+
+const font = (weight: '400' | '600' | '700', android: object) => ({
+  backgroundColor: 'transparent',
+  ...select<object>({
+    ios: { fontFamily: 'System', fontWeight: weight },
+    android: { ...android, includeFontPadding: false },
+  }),
+});
+
+/** Measures are taken once at start: turning the phone doesn't change them. */
+export const Theme = {
+  isIOS,
+  isANDROID: !isIOS,
+  pixelRation: PixelRatio.get(),
+  pixel1: 1 / PixelRatio.get(),
+  screenWidth,
+  screenHeight,
+  hairlineWidth: StyleSheet.hairlineWidth,
+  isIPhoneX,
+  statusBarHeight: 44,
+  bottomBarHeight: isIPhoneX ? 34 : 0,
+  baseColor: '#0BD8D2',
+  minorColor: '#CB8F5C',
+  grayColor: '#CCCCCC',
+  darkGreyColor: '#AAAAAA',
+  warnColor: '#FF7E73',
+  bgColor: '#F9F9F9',
+  borderColor: '#EEEEEE',
+  textColor: '#333333',
+  lightTextColor: '#A0A0A0',
+  black12: 'rgba(0,0,0,0.12)',
+  black26: 'rgba(0,0,0,0.26)',
+  black56: 'rgba(0,0,0,0.56)',
+  black87: 'rgba(0,0,0,0.87)',
+  black30: 'rgba(0,0,0,0.3)',
+  black70: 'rgba(0,0,0,0.7)',
+  black: 'rgba(0,0,0,1)',
+  transparent: 'transparent',
+  shadowStyle: select<object>({
+    ios: {
+      shadowOffset: { width: 0, height: 0 },
+      shadowColor: '#000',
+      shadowOpacity: 0.08,
+      shadowRadius: 12,
+    },
+    android: { elevation: 4 },
+  }),
+  select,
+  Regular: font('400', { fontFamily: 'sans-serif', fontWeight: 'normal' }),
+  Medium: font('600', { fontFamily: 'sans-serif-medium', fontWeight: 'normal' }),
+  Semibold: font('700', { fontFamily: 'sans-serif', fontWeight: 'bold' }),
+};
+
+/** The colours of everything that has none of its own. */
+export const colors = {
+  blue: '#40ABFE',
+  deepBlue: '#4A9AFA',
+  title: '#101010',
+  text: '#4A4A4A',
+  secondary: '#999999',
+  disabled: '#CCCCCC',
+  line: '#F2F2F2',
+  ground: '#F8F8F8',
+  white: '#FFFFFF',
+  money: '#FF5E2C',
+  alarm: '#ED706B',
+};
+
+/** The few arrangements that recur everywhere. */
+export const layout = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  centred: { alignItems: 'center', justifyContent: 'center' },
+});
+
+/** A length of the drawings, which are 375 units wide, in layout units. */
+export const px2dp = (length: number) => (length * screenWidth) / 375;

@@ -1,0 +1,2 @@
+/** On a phone there is no mouse. */
+export const dragWithMouse = () => {};

@@ -1,0 +1,38 @@
+import { type Body, type Value, get, post } from './call';
+
+export const getActivManageActiveInfo = (activeId: Value) => get('/activ/manage/activeInfo', { activeId });
+export const postAddActivGoodsOrder = (
+  body: Body<'activGoodsId' | 'collageId' | 'electiveIds' | 'goodsCount' | 'reservationOrderId'>,
+) => post('/activ/manage/addActivGoodsOrder', body);
+export const getCollageGroupDetails = (collageGroupId: Value) =>
+  get('/activ/manage/collageGroupDetails', { collageGroupId });
+export const getNewbieTask = () => get('/activ/manage/getNewbieTask');
+export const getUserAnswerRecord = (id: Value, type: Value) =>
+  get('/activ/manage/getUserAnswerRecord', { id, type });
+export const postGiveItAGoodHit = (body: Body<'activId' | 'goodsId'>) =>
+  post('/activ/manage/giveItAGoodHit', body);
+export const getHitShareInfo = (activId: Value, comboId: Value) =>
+  get('/activ/manage/hitShareInfo', { activId, comboId });
+export const getListByActivGoodsId = (activGoodsId: Value) =>
+  get('/activ/manage/listByActivGoodsId', { activGoodsId });
+export const getListPageToApp = (limit: Value, page: Value) =>
+  get('/activ/manage/listPageToApp', { limit, page });
+export const getSearchListPageToApp = (limit: Value, page: Value, name: Value) =>
+  get('/activ/manage/listPageToApp', { limit, page, name });
+export const getMyCollageGroups = (activGoodsId: Value) =>
+  get('/activ/manage/myCollageGroups', { activGoodsId });
+export const getNewbieTaskLoad = () => get('/activ/manage/newbieTaskLoad');
+export const getNewbieTaskRecord = () => get('/activ/manage/newbieTaskRecord');
+export const getPrizePool = (limit: Value, page: Value) =>
+  get('/activ/manage/pagePrizePool', { limit, page });
+export const postReceivePrize = (
+  body: Body<'prizePoolType' | 'prizePoolName' | 'prizePoolId' | 'activId' | 'prizeList'>,
+) => post('/activ/manage/receivePrize', body);
+export const getShareActiv = (activId: Value) => get('/activ/manage/shareActiv', { activId });
+export const getShareActivInfo = (activId: Value) => get('/activ/manage/shareActivInfo', { activId });
+export const getShareCollageInfo = (collageGroupId: Value) =>
+  get('/activ/manage/shareCollageInfo', { collageGroupId });
+export const postActivManageUserAnswer = (
+  body: Body<'questionList' | 'questionTemplateId' | 'openTime' | 'contentType'>,
+) => post('/activ/manage/userAnswer', body);
+export const getActivId = (activId: Value) => get('/activi/details', { activId });

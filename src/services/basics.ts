@@ -1,0 +1,32 @@
+import type { Code } from '../base/codes';
+import { type Body, type Value, get, post } from './call';
+
+export interface Upgrade {
+  /** 0: this version may go on. */
+  forceUpdate: Code;
+  describes: string;
+  downloadUrl: string;
+  newVersions: string;
+}
+
+/** Whether a screen shows its floating medal. */
+export interface PageInlet {
+  pageCode: string;
+  isShow: Code;
+}
+
+export const getApiProtocol = (protocolType: Value) => get('/basics/apiProtocol', { protocolType });
+export const getApiProtocolContent = (id: Value) => get('/basics/apiProtocolContent', { id });
+export const getIsForceUpdate = () => get<Upgrade>('/basics/forceUpdate');
+export const getPrivacyDetailsContent = (id: Value) => get('/basics/getPrivacyDetailsContent', { id });
+export const getPrivacyProtocol = () => get('/basics/getPrivacyProtocol');
+export const getUpgradeInfo = () => get('/basics/getUpgradeInfo');
+export const getBasicsInfo = () => get('/basics/info');
+export const getPayIsOpen = () => get('/basics/payIsOpen');
+export const postBasicsReport = (body: Body<'objId' | 'objType' | 'reportType' | 'reportRemarks'>) =>
+  post('/basics/report', body);
+export const getSysIntro = (introType: Value) => get('/basics/sysIntro', { introType });
+export const getTaskRuleIntroInfo = () => get('/basics/taskRuleIntroInfo');
+export const getPageInletDetailsList = () => get<PageInlet[]>('/pageInlet/detailsList');
+export const getReportListPage = (limit: Value, page: Value, reportStatus: Value) =>
+  get('/report/listPage', { limit, page, reportStatus });

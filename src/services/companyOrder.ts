@@ -1,0 +1,18 @@
+import { type Value, get } from './call';
+
+export const getOrderApiListPage = (limit: Value, page: Value, orderStatus: Value) =>
+  get('/cmobo/order/apiListPage', { limit, page, orderStatus, queryAllCount: false });
+export const getIntegrateOrderDetails = (orderNo: Value) => get('/integrateOrder/details', { orderNo });
+export const getIntegrateOrderListPage = (
+  limit: Value,
+  page: Value,
+  inputBox: Value,
+  orderStatus: Value,
+  orderCategory: Value,
+) => get('/integrateOrder/listPage', { limit, page, inputBox, orderStatus, orderCategory });
+export const getPopularizeOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
+  get('/popularize/order/ListPage', { limit, page, orderStatus });
+export const getPopularizeOrderDetail = (orderNo: Value) => get('/popularize/order/detail', { orderNo });
+export const getTaskBatchOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
+  get('/taskBatch/order/ListPage', { limit, page, orderStatus });
+export const getTaskBatchOrderDetail = (orderNo: Value) => get('/taskBatch/order/details', { orderNo });

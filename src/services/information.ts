@@ -1,0 +1,74 @@
+import { type Body, type Value, get, post } from './call';
+
+export const getInforCategoryDropDownBox = () => get('/inforCategory/dropDownBox');
+export const getAboutRecordCount = (inforId: Value) => get('/information/aboutRecordCount', { inforId });
+export const postAddArticle = (
+  body: Body<
+    | 'publishArticleList'
+    | 'informationId'
+    | 'title'
+    | 'content'
+    | 'auditStatus'
+    | 'labelName'
+    | 'templateType'
+    | 'platformPicUrlList'
+    | 'isOriginal'
+    | 'weiBoPicUrl'
+    | 'weiBoChoose'
+    | 'userIP'
+    | 'relatedCombo'
+    | 'relatedCourses'
+    | 'relatedInfor'
+    | 'wxPublicChoose'
+    | 'categoryName'
+    | 'categoryId'
+    | 'isAiUpdate'
+    | 'isAiCreateQuestionTitles'
+  >,
+) => post('/information/addArticle', body);
+export const getCategoryList = () => get('/information/categoryList');
+export const getDeleteArticle = (id: Value) => get('/information/deleteArticle', { id });
+export const postDeleteDrafts = (body: Body<'typeId' | 'ids'>) => post('/information/deleteDrafts', body);
+export const getInformationDetails = (comboId: Value) => get('/information/details', { comboId });
+export const getTotalDrafts = () => get('/information/getTotalDrafts');
+export const getGuessWantToSee = () => get('/information/guessWantToSee');
+export const getInformationInforListPage = (limit: Value, page: Value, name: Value) =>
+  get('/information/inforListPage', { limit, page, name });
+export const getLabelList = () => get('/information/labelList');
+export const getLabelListNew = () => get('/information/labelListNew');
+export const getListPage = (
+  limit: Value,
+  page: Value,
+  labelIds: Value,
+  queryAllCount: Value,
+  startPosition?: Value,
+) => get('/information/listPage', { limit, page, labelIds, queryAllCount, startPosition });
+export const getMyArticleListPage = (
+  limit: Value,
+  page: Value,
+  isDrafts: Value,
+  userId: Value,
+  auditStatus: Value,
+) => get('/information/myArticleListPage', { limit, page, isDrafts, userId, auditStatus });
+export const getInformationMyListPage = (
+  limit: Value,
+  page: Value,
+  isDrafts: Value,
+  userId: Value,
+  auditStatus: Value,
+) => get('/information/myListPage', { limit, page, isDrafts, userId, auditStatus });
+export const getInformation = (courseId: Value, type: Value) =>
+  get('/information/preview', { courseId, type });
+export const getRecommendListPage = (type: Value, comboId: Value) =>
+  get('/information/recommendListPage', { type, comboId });
+export const getRecommendPublish = (limit: Value, page: Value, typeId: Value) =>
+  get('/information/recommendPublish', { limit, page, typeId });
+export const getRecommendPublishDetail = (id: Value) => get('/information/recommendPublishDetail', { id });
+export const getRelatedInfor = (limit: Value, page: Value, searchName: Value, type: Value) =>
+  get('/information/relatedInfor', { limit, page, searchName, type });
+export const postInformationUpdate = (
+  body: Body<'auditStatus' | 'categoryId' | 'categoryName' | 'content' | 'informationId' | 'informationName'>,
+) => post('/information/update', body);
+export const postUpdateArticle = (body: Body<'postAddArticle'>) => post('/information/updateArticle', body);
+export const getUpdateHideStatus = (id: Value, isHide: Value) =>
+  get('/information/updateHideStatus', { id, isHide });

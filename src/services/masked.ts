@@ -1,0 +1,14 @@
+const SECRETS =
+  /^(token|enterpriseToken|loginToken|password|appPwd|appOldPwd|paymentPwd|paymentOldPwd|juvenilePwd|verifyCode|redeemCode|accessKeyId|accessKeySecret|securityToken|accessid|policy|signature|idNo|bankNo)$/;
+
+/** For the log: an address or an answer without what nobody may read there. */
+export function masked(value: unknown): unknown {
+  if (typeof value === 'string') {
+    return value.replace(/([?&])(\w+)=[^&#]*/g, (pair, mark, key) =>
+      SECRETS.test(key) ? `${mark}${key}=***` : pair,
+    );
+  }
+  return JSON.parse(
+    JSON.stringify(value ?? null, (key, entry) => (SECRETS.test(key) && entry ? '***' : entry)),
+  );
+}

@@ -1,0 +1,114 @@
+import { APP_VERSION } from '../base/config';
+import { emit } from '../base/events';
+import { clearUser, loginToken, useSession, userId } from '../base/session';
+import { device } from '../platform/device';
+import { masked } from './masked';
+
+/** What the backends answer: "0000" is success, any other code is a refusal that `message` explains. */
+export interface Answer<Data = unknown> {
+  returnCode: string;
+  message: string;
+  data: Data;
+}
+
+/** One page of a list. */
+export interface Page<Row = unknown> {
+  rows: Row[];
+}
+
+export interface Options {
+  method: 'GET' | 'POST';
+  body?: unknown;
+  timeout?: number;
+}
+
+/** Why a call brought no answer. */
+export class RequestFailure extends Error {
+  constructor(
+    message: string,
+    readonly status?: number,
+    /** The login has ended, which the user has been told already. */
+    readonly ended = false,
+  ) {
+    super(message);
+  }
+}
+
+const STATUS_TEXTS: Record<number, string> = {
+  400: '发出的请求有错误，服务器没有进行新建或修改数据的操作。',
+  401: '用户没有权限（令牌、用户名、密码错误）。',
+  403: '用户得到授权，但是访问是被禁止的。',
+  404: '发出的请求针对的是不存在的记录，服务器没有进行操作。',
+  406: '请求的格式不可得。',
+  410: '请求的资源被永久删除，且不会再得到的。',
+  422: '当创建一个对象时，发生一个验证错误。',
+  500: '服务器发生错误，请检查服务器。',
+  502: '网关错误。',
+  503: '服务不可用，服务器暂时过载或维护。',
+  504: '网关超时。',
+};
+
+/** Sends a request; a refusing status or no reply in time is a failure. */
+export async function send<T>(
+  url: string,
+  init: RequestInit,
+  read: (response: Response) => Promise<T>,
+  timeout = 20_000,
+) {
+  let timer: ReturnType<typeof setTimeout>;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new RequestFailure(STATUS_TEXTS[504]!, 504)), timeout);
+  });
+  // A late reply is still read: it may say that the login has ended.
+  const reply = async () => {
+    const response = await fetch(url, init);
+    console.debug('response', masked(url), response.status);
+    if (!response.ok) {
+      throw new RequestFailure(STATUS_TEXTS[response.status] ?? response.statusText, response.status);
+    }
+    return read(response);
+  };
+  try {
+    return await Promise.race([reply(), late]);
+  } catch (error) {
+    console.debug('失败', masked(url), error);
+    throw error instanceof RequestFailure ? error : new RequestFailure(String(error));
+  } finally {
+    clearTimeout(timer!);
+  }
+}
+
+/** Calls a backend; every answer comes back as it is, except that the login has ended. */
+export async function request<T>(url: string, { method, body, timeout }: Options): Promise<T> {
+  const equipmentCode = await device.id();
+  const token = loginToken();
+  const headers = {
+    Accept: 'application/json',
+    'Content-Type': 'application/json',
+    token,
+    userId: useSession.getState().isQiye === '1' ? userId() : '',
+    versions: APP_VERSION[device.os],
+    appType: device.os,
+    sourceType: device.os,
+    equipmentCode,
+  };
+  const read = async (response: Response) => {
+    const answer = response.status === 204 ? await response.text() : await response.json();
+    console.debug('成功', masked(url), masked(answer));
+    if (answer?.returnCode === '1016' && !url.includes('/ossUpload/getSign')) {
+      // Only the login that the request was sent with can end, and only once.
+      if (token === loginToken()) {
+        clearUser();
+        emit('loginEnded', { message: answer.message });
+      }
+      throw new RequestFailure(answer.message, undefined, true);
+    }
+    return answer as T;
+  };
+  return send(
+    url,
+    { method, headers, body: body === undefined ? undefined : JSON.stringify(body) },
+    read,
+    timeout,
+  );
+}

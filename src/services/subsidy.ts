@@ -1,0 +1,8 @@
+import { type Value, get } from './call';
+
+export const getCartGoodsSubsidys = (goodsIds: Value) => get('/subsidy/cartGoodsSubsidys', { goodsIds });
+export const getGoodsSubsidys = (comboId: Value, payCount: Value, subsidyRecordId: Value) =>
+  get('/subsidy/goodsSubsidys', { comboId, payCount, subsidyRecordId });
+export const getMySubsidys = (limit: Value, page: Value) => get('/subsidy/mySubsidys', { limit, page });
+export const getSubsidyReceive = (ids: Value) => get('/subsidy/receive', { ids });
+export const getUnclaimedList = () => get('/subsidy/unclaimedList');

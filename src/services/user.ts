@@ -1,0 +1,52 @@
+import { type Body, type Value, get, post } from './call';
+
+export const postAddAttestation = (body: Body<'idName' | 'idNo' | 'cardContraryUrl' | 'cardFrontUrl'>) =>
+  post('/user/addAttestation', body);
+export const postAddJuvenilePwd = (body: Body<'isJuvenile' | 'juvenilePwd'>) =>
+  post('/user/addJuvenilePwd', body);
+export const postAddPwd = (body: Body<'paymentPwd'>) => post('/user/addPwd', body);
+export const getAddSignIn = () => get('/user/addSignIn');
+export const getAddUseTime = (dateTime: Value) => get('/user/addUseTime', { dateTime });
+export const postAddUserFeedback = (body: Body<'feedbackContent'>) => post('/user/addUserFeedback', body);
+export const getAiUpdateSurplusNum = () => get('/user/aiUpdateSurplusNum');
+export const postBindPhoneForThird = (body: Body<'phoneNo' | 'thirdId' | 'verifyCode'>) =>
+  post('/user/bindPhoneForThird', body);
+export const postBindThird = (body: Body<'thirdKey' | 'thirdType'>) => post('/user/bindThird', body);
+export const postForgetPassword = (body: Body<'password' | 'phoneNo' | 'verifyCode'>) =>
+  post('/user/forgetPassword', body);
+export const postUserForgetPwd = (body: Body<'phone' | 'appPwd' | 'paymentPwd'>) =>
+  post('/user/forgetPwd', body);
+export const getCourseTrialNum = () => get('/user/getCourseTrialNum');
+export const getThirdInfo = () => get('/user/getThirdInfo');
+export const getUserHomepageInfo = (userId: Value) => get('/user/getUserHomepageInfo', { userId });
+export const postGetpublishedNum = () => post('/user/getpublishedNum');
+export const postUserLookVideo = (body: Body) => post('/user/lookVideo', body);
+export const postOpenOrCloseJuvenile = (juvenilePwd: Value) =>
+  get('/user/openOrCloseJuvenile', { juvenilePwd });
+export const postPersonalization = (body: Body<'isAttestationFailRemind' | 'isAttestationPrizeRemind'>) =>
+  post('/user/personalization/update', body);
+export const getsSveUserTryRecord = (courseId: Value) => get('/user/saveUserTryRecord', { courseId });
+export const getSignIn = () => get('/user/signIn');
+export const getSignInAwardList = () => get('/user/signInAwardList');
+export const getUnboundThird = (thirdType: Value) => get('/user/unboundThird', { thirdType });
+export const postUpdate = (
+  body: Body<
+    | 'nickname'
+    | 'age'
+    | 'profession'
+    | 'headUrl'
+    | 'province'
+    | 'city'
+    | 'counties'
+    | 'maritalStatus'
+    | 'childrenStatus'
+    | 'birthday'
+  >,
+) => post('/user/update', body);
+export const postUpdatePhoneNo = (body: Body<'verifyCode' | 'phone' | 'protocolId'>) =>
+  post('/user/updatePhoneNo', body);
+export const postUpdatePwd = (body: Body<'paymentOldPwd' | 'paymentPwd' | 'appPwd' | 'appOldPwd'>) =>
+  post('/user/updatePwd', body);
+export const getUserAttestation = () => get('/user/userAttestation');
+export const postVerificationPhoneNo = (body: Body<'verifyCode' | 'phone'>) =>
+  post('/user/verificationPhoneNo', body);

@@ -1,0 +1,14 @@
+import { type Value, get } from './call';
+
+export const getAdoptTask = (cdKey: Value) => get('/user/task/adoptTask', { cdKey });
+export const getAppListPage = (limit: Value, page: Value, taskStatus: Value) =>
+  get('/user/task/appListPage', { limit, page, taskStatus });
+export const getAutoComplete = (taskGroupId: Value) => get('/user/task/autoComplete', { taskGroupId });
+export const getCompletePopup = (awardType: Value, taskType: Value) =>
+  get('/user/task/completePopup', { awardType, taskType });
+export const getUserTaskInHand = () => get('/user/task/getUserTaskInHand');
+export const getHomePagePopup = () => get('/user/task/homePagePopup');
+export const getIsTask = () => get('/user/task/isTask');
+export const getUserTaskRecordList = (limit: Value, page: Value, taskRuleType: Value) =>
+  get('/user/task/recordList2', { limit, page, taskRuleType });
+export const getVoluntarilyTask = () => get('/user/task/voluntarilyTask/1_3');

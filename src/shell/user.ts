@@ -1,0 +1,68 @@
+import { create } from 'zustand';
+import { emit } from '../base/events';
+import { loginToken, type UserRecord, useSession } from '../base/session';
+import { UserDefaults } from '../base/storage';
+import { getPageInletDetailsList } from '../services/basics';
+import { getRefresh } from '../services/login';
+
+type Field = keyof UserRecord;
+
+const NO_WHEN_MISSING = new Set<Field>([
+  'isAttestationRemind',
+  'isAttestationPrizeRemind',
+  'isAttestationFailRemind',
+  'attestationPrizeStatus',
+  'isJuvenile',
+  'isDistributor',
+]);
+const EMPTY_WHEN_ZERO = new Set<Field>(['companyName', 'companyId', 'referrerId']);
+
+function textOf(record: UserRecord | undefined, field: Field) {
+  if (!record) return field === 'userLevel' ? '1' : '';
+  const value = EMPTY_WHEN_ZERO.has(field) ? record[field] || '' : record[field];
+  return String(value ?? (NO_WHEN_MISSING.has(field) ? 0 : ''));
+}
+
+/** A field of the signed-in user as text, "" when it is unknown. */
+export const useUser = (field: Field) => useSession(({ record }) => textOf(record, field));
+export const user = (field: Field) => textOf(useSession.getState().record, field);
+
+/** Takes in the record of a login or of a refresh. */
+export function updateUserInfo(record: UserRecord) {
+  useSession.setState({ record });
+  void UserDefaults.setObject('USER_INFO', record);
+}
+
+/** For what the server has been told already and the next refresh will confirm. */
+export const changeUser = (change: Partial<UserRecord>) =>
+  useSession.setState(({ record }) => ({ record: record && { ...record, ...change } }));
+
+/** Brings the record up to date and tells whether that worked. The login in use keeps its token. */
+export async function fetchUserInfo() {
+  const token = loginToken();
+  if (!token) return false;
+  const answer = await getRefresh().catch(() => undefined);
+  const { record, isQiye } = useSession.getState();
+  if (answer?.returnCode !== '0000' || !answer.data || !record || loginToken() !== token) return false;
+  const fresh = { ...answer.data, userId: record.userId };
+  updateUserInfo(
+    isQiye === '1' && fresh.enterpriseToken ? { ...fresh, token: fresh.enterpriseToken } : fresh,
+  );
+  emit('ModalOpen');
+  return true;
+}
+
+/** What the server says about the app itself, whoever is signed in. */
+export const usePlatform = create<{
+  /** Screens by name: "0" hides the floating medal there. */
+  inlets: Record<string, string>;
+  /** Seconds of a course that are free to watch. */
+  tryAndTime: string;
+}>(() => ({ inlets: {}, tryAndTime: '' }));
+
+export async function fetchPiaoFu() {
+  const answer = await getPageInletDetailsList().catch(() => undefined);
+  if (answer?.returnCode !== '0000') return;
+  const shown = answer.data.map(({ pageCode, isShow }) => [pageCode, String(isShow)]);
+  usePlatform.setState(({ inlets }) => ({ inlets: { ...inlets, ...Object.fromEntries(shown) } }));
+}
