@@ -3,7 +3,7 @@ import type { Backend } from './index';
 import { SAMPLES } from './records/users';
 
 /** What the page "/backend" and other processes can ask for. */
-export interface Command {
+interface Command {
   /** With a fault, it holds for this path from now on; without one, the path is sound again. */
   path?: string;
   fault?: Fault;

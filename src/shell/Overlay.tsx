@@ -45,17 +45,22 @@ interface Held<Args extends unknown[]> {
 
 /**
  * Makes a dialog, which is a door that its screen places after its content: nothing is drawn and nothing
- * of the body is loaded until `show`.
+ * of the body is loaded until `show`. `fixed` are the properties in which this dialog differs from others
+ * with the same body.
  */
 export const dialog =
-  <Props extends object, Args extends unknown[] = []>(load: Load<Props, Args>, options: Options) =>
-  ({ ref, onClose, ...props }: Props & Held<Args>) => (
+  <Given extends object, Args extends unknown[] = [], Fixed extends object = object>(
+    load: Load<Given & Fixed, Args>,
+    options: Options,
+    fixed?: Fixed,
+  ) =>
+  ({ ref, onClose, ...given }: Given & Held<Args>) => (
     <Overlay
       ref={ref as Ref<Dialog<unknown[]>>}
       onClose={onClose}
       load={load as unknown as Load<object, unknown[]>}
       options={options}
-      props={props}
+      props={{ ...fixed, ...given }}
     />
   );
 

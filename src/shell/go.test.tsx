@@ -2,7 +2,9 @@ import { run, SECOND_START, startApp, withBackend } from '../../test/app';
 import { go, navigator } from './go';
 
 const stack = () =>
-  navigator.getRootState().routes.map(({ name, params }) => [name, ...Object.values(params ?? {})].join(' '));
+  navigator
+    .getRootState()!
+    .routes.map(({ name, params }) => [name, ...Object.values(params ?? {})].join(' '));
 
 beforeEach(async () => {
   withBackend().records.adverts = [];
@@ -20,7 +22,7 @@ test('open returns to the page of the same item, and to no other', async () => {
 
 test('a page closes itself, not what has opened above it', async () => {
   await run(() => go.push('ArticleDetail', { comboId: 1 }));
-  const { key } = navigator.getRootState().routes.at(-1)!;
+  const { key } = navigator.getRootState()!.routes.at(-1)!;
   await run(() => go.push('ArticleDetail', { comboId: 2 }));
   await run(() => go.close(key));
   await run(() => go.close(key));

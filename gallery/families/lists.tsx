@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import { AutoFlatList, AutoHeightWebView, NavBar, SearchMoreAutoFlatList } from '../../src/components';
+import {
+  BadgeTabBar,
+  HomeUnderlineTabBar,
+  PlainTabBar,
+  UnderlineTabBar,
+} from '../../src/components/tabs/TabBars';
+import { TabView } from '../../src/components/tabs/TabView';
+import { layout } from '../../src/base/theme';
+import { Text } from '../../src/shell/Text';
+
+const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** 25 rows; the second page fails at first. */
+let failed = false;
+async function rows(page: number) {
+  await wait(700);
+  if (page === 2 && !failed) {
+    failed = true;
+    throw new Error();
+  }
+  return Array.from({ length: page < 3 ? 10 : 5 }, (_, row) => ({ id: `${(page - 1) * 10 + row + 1}` }));
+}
+
+const keyExtractor = ({ id }: { id: string }) => id;
+const renderItem = ({ item }: { item: { id: string } }) => (
+  <Text style={{ padding: 24 }}>第 {item.id} 行</Text>
+);
+
+const tabs = ['互动', '动账', '活动', '看点', '系统'].map((label) => ({ label, page: <Text>{label}</Text> }));
+const two = ['推荐', '安全课堂'].map((label) => ({ label, page: <Text>{label}</Text> }));
+
+export const lists = {
+  AutoFlatList: () => (
+    <View style={layout.fill}>
+      <NavBar title="分页列表" rightTitle="编辑" />
+      <AutoFlatList fetchData={rows} keyExtractor={keyExtractor} renderItem={renderItem} />
+    </View>
+  ),
+  空列表: () => (
+    <AutoFlatList
+      fetchData={async () => []}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+      type="课程"
+    />
+  ),
+  空搜索: () => (
+    <SearchMoreAutoFlatList fetchData={async () => []} keyExtractor={keyExtractor} renderItem={renderItem} />
+  ),
+  失败列表: () => (
+    <AutoFlatList
+      fetchData={() => Promise.reject(new Error('网络无连接，请检查网络设置'))}
+      keyExtractor={keyExtractor}
+      renderItem={renderItem}
+    />
+  ),
+  AutoHeightWebView: () => (
+    <View>
+      <AutoHeightWebView content="<h3>规则说明</h3><p>第一条：先学后考。<a href='https://example.com'>链接</a></p><img src='/media/cover/1.jpg' width='1200'>" />
+      <Text>下面的内容紧跟其后</Text>
+    </View>
+  ),
+  UnderlineTabBar: () => <TabView tabs={two} Bar={UnderlineTabBar} />,
+  HomeUnderlineTabBar: () => <TabView tabs={tabs} Bar={HomeUnderlineTabBar} />,
+  PlainTabBar: () => <TabView tabs={two} Bar={PlainTabBar} />,
+  BadgeTabBar: () => <TabView tabs={tabs} Bar={BadgeTabBar} badges={{ 互动: 5, 系统: 250 }} />,
+};

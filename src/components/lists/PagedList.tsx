@@ -1,0 +1,179 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { colors, layout, px2dp, Theme } from '../../base/theme';
+import { Failure } from '../../shell/Failure';
+import { Text } from '../../shell/Text';
+import { EmptyList } from './EmptyList';
+import type { Paging } from './paging';
+import { PullToRefresh } from './PullToRefresh';
+import { type PagingOptions, usePaging } from './usePaging';
+
+/** What a screen can ask of its list. */
+export interface List<Row> {
+  /** Loads page 1 anew, from another source if one is given. */
+  loadDataRef: (fetchPage?: (page: number) => Promise<Row[]>) => Promise<void>;
+  /** Puts a row in place of the one with the same key. */
+  setData: (row: Row) => void;
+  setAllData: (rows: Row[]) => void;
+  deleteData: (key: string) => void;
+  getItems: () => Row[];
+  backFirst: (index: number) => void;
+}
+
+type Passed<Row> = Omit<FlatListProps<Row>, 'data' | 'keyExtractor' | 'style' | 'ref'>;
+
+export interface ListProps<Row> extends Passed<Row>, Partial<PagingOptions<Row>> {
+  ref?: Ref<List<Row>>;
+  fetchData: PagingOptions<Row>['fetchData'];
+  keyExtractor: (row: Row) => string;
+  style?: StyleProp<ViewStyle>;
+  enableRefresh?: boolean;
+  enableLoadMore?: boolean;
+  headerElement?: ReactElement;
+  /** Chooses what stands in place of no rows. */
+  type?: string;
+  /** The button of the empty list. */
+  blueBtn?: (type: string) => void;
+  /** "none" leaves the words out below the rows. */
+  setType?: 'none';
+}
+
+interface Look {
+  numColumns?: number;
+  /** Fewer rows than this are the last ones. */
+  fullPage: number;
+  empty?: { text: string; band?: boolean };
+}
+
+/** A list that loads its rows page by page, under one of the looks below. */
+function PagedList<Row>({
+  look,
+  ref,
+  fetchData,
+  keyExtractor,
+  judgeNoMoreData = (rows) => rows.length < look.fullPage,
+  reloadKey,
+  reloadOn,
+  enableRefresh = true,
+  enableLoadMore = true,
+  style,
+  headerElement,
+  type,
+  blueBtn,
+  setType,
+  ...rest
+}: ListProps<Row> & { look: Look }) {
+  const list = useRef<FlatList<Row>>(null);
+  const { state, reload, more, change } = usePaging({ fetchData, judgeNoMoreData, reloadKey, reloadOn });
+
+  useImperativeHandle(ref, () => ({
+    loadDataRef: reload,
+    setData: (row) =>
+      change((rows) => rows.map((one) => (keyExtractor(one) === keyExtractor(row) ? row : one))),
+    setAllData: (rows) => change(() => rows),
+    deleteData: (key) => change((rows) => rows.filter((one) => keyExtractor(one) !== key)),
+    getItems: () => state.rows,
+    backFirst: (index) => list.current?.scrollToIndex({ index }),
+  }));
+
+  const frame = [layout.fill, styles.ground, style];
+  if (state.failed === 'first') {
+    return (
+      <View style={frame}>
+        <Failure text={state.reason!} retry={() => void reload()} />
+      </View>
+    );
+  }
+  if (state.page === 1 && !state.rows.length && !state.loading) {
+    return (
+      <View style={frame}>
+        <EmptyList {...look.empty} type={type} press={blueBtn} />
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      ref={list}
+      onEndReachedThreshold={0.1}
+      windowSize={5}
+      {...rest}
+      numColumns={look.numColumns}
+      style={frame}
+      data={state.rows}
+      keyExtractor={keyExtractor}
+      refreshControl={
+        enableRefresh ? (
+          <PullToRefresh refreshing={state.loading === 'first'} onRefresh={() => void reload()} />
+        ) : undefined
+      }
+      onEndReached={() => {
+        if (enableLoadMore && !state.failed) more();
+      }}
+      ListHeaderComponent={headerElement}
+      ListFooterComponent={
+        enableLoadMore && state.rows.length ? (
+          <Footer state={state} more={more} wordless={setType === 'none'} />
+        ) : null
+      }
+    />
+  );
+}
+
+interface FooterProps {
+  state: Paging<unknown>;
+  more: () => void;
+  wordless: boolean;
+}
+
+function Footer({ state: { loading, ended, failed }, more, wordless }: FooterProps) {
+  const busy = loading === 'more';
+  const words = busy
+    ? '正在加载中...'
+    : ended
+      ? '----- 我是有底线的 -----'
+      : failed
+        ? '出错了, 点击重新加载'
+        : '点击加载更多';
+  return (
+    <Pressable style={styles.footer} disabled={busy || ended} onPress={more}>
+      {busy && <ActivityIndicator color={colors.secondary} />}
+      {!wordless && <Text style={styles.words}>{words}</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Theme.bgColor },
+  footer: { ...layout.row, justifyContent: 'center', height: px2dp(60), gap: 8 },
+  words: { fontSize: 13, color: colors.secondary },
+});
+
+/** One column; what stands in place of no rows is chosen by `type`. */
+export const AutoFlatList = <Row,>(props: ListProps<Row>) => <PagedList {...props} look={{ fullPage: 10 }} />;
+
+/** Two columns. */
+export const MoreAutoFlatList = <Row,>(props: ListProps<Row>) => (
+  <PagedList {...props} look={{ numColumns: 2, fullPage: 7 }} />
+);
+
+/** Search results in one column. */
+export const SearchAutoFlatList = <Row,>(props: ListProps<Row>) => (
+  <PagedList {...props} look={{ fullPage: 10, empty: { text: '暂无数据', band: true } }} />
+);
+
+/** Search results in two columns. */
+export const SearchMoreAutoFlatList = <Row,>(props: ListProps<Row>) => (
+  <PagedList
+    {...props}
+    look={{ numColumns: 2, fullPage: 7, empty: { text: '抱歉，没有相关的结果', band: true } }}
+  />
+);

@@ -1,0 +1,75 @@
+import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { colors, layout } from '../../base/theme';
+
+/** How far one pulls before letting go loads anew. */
+const ENOUGH = 60;
+
+/** A browser has no such gesture: the list is pulled down with a finger or the mouse. */
+export function PullToRefresh({
+  refreshing,
+  onRefresh,
+  style,
+  children,
+}: PropsWithChildren<RefreshControlProps>) {
+  const frame = useRef<View>(null);
+  const [pulled, setPulled] = useState(0);
+  const release = useEffectEvent((distance: number) => {
+    setPulled(0);
+    if (distance >= ENOUGH && !refreshing) onRefresh?.();
+  });
+
+  useEffect(() => {
+    const node = frame.current as unknown as HTMLElement;
+    let from: number | undefined;
+    let distance = 0;
+    const begin = (y: number) => {
+      const list = node.lastElementChild?.firstElementChild;
+      from = list?.scrollTop ? undefined : y;
+    };
+    const move = (y: number) => {
+      if (from === undefined) return;
+      distance = Math.max(0, y - from) / 2;
+      setPulled(Math.min(distance, ENOUGH * 1.5));
+    };
+    const end = () => {
+      if (distance) release(distance);
+      distance = 0;
+      from = undefined;
+    };
+    const stop = new AbortController();
+    const { signal } = stop;
+    node.addEventListener('touchstart', ({ touches }) => begin(touches[0]!.clientY), {
+      signal,
+      passive: true,
+    });
+    node.addEventListener('touchmove', ({ touches }) => move(touches[0]!.clientY), { signal, passive: true });
+    node.addEventListener('touchend', end, { signal });
+    node.addEventListener('touchcancel', end, { signal });
+    node.addEventListener('mousedown', ({ clientY }) => begin(clientY), { signal });
+    addEventListener('mousemove', ({ clientY }) => move(clientY), { signal });
+    addEventListener('mouseup', end, { signal });
+    return () => stop.abort();
+  }, []);
+
+  const shown = refreshing ? ENOUGH : pulled;
+  return (
+    <View ref={frame} style={[style, styles.frame]}>
+      <View style={[styles.sign, { height: shown }]}>
+        {shown > 0 && (
+          <ActivityIndicator
+            color={colors.blue}
+            animating={refreshing || pulled >= ENOUGH}
+            hidesWhenStopped={false}
+          />
+        )}
+      </View>
+      <View style={layout.fill}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  sign: { ...layout.centred, overflow: 'hidden' },
+});

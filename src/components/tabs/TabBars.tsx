@@ -1,0 +1,115 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { colors, layout, px2dp, Theme } from '../../base/theme';
+import { Text } from '../../shell/Text';
+import type { TabBarProps } from './TabView';
+
+const tab = (index: number, { active, goToPage }: TabBarProps) =>
+  ({ role: 'tab', 'aria-selected': index === active, onPress: () => goToPage(index) }) as const;
+
+/** The active label is larger and stands above a short blue line. */
+export const UnderlineTabBar = (props: TabBarProps) => (
+  <View role="tablist" style={styles.loose}>
+    {props.labels.map((label, index) => {
+      const chosen = index === props.active;
+      const wide = label.length > 2;
+      return (
+        <Pressable
+          key={label}
+          {...tab(index, props)}
+          style={[styles.large, { width: px2dp(wide ? 95 : 45) }]}
+        >
+          <Text style={chosen ? styles.largeChosen : styles.largeLabel}>{label}</Text>
+          <View style={[styles.largeLine, chosen && { width: wide ? 68 : 30 }]} />
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+/** Pills, the active one blue. */
+export const HomeUnderlineTabBar = (props: TabBarProps) => (
+  <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.strip}>
+    {props.labels.map((label, index) => {
+      const chosen = index === props.active;
+      return (
+        <Pressable key={label} {...tab(index, props)} style={[styles.pill, chosen && styles.pillChosen]}>
+          <Text style={chosen && styles.white}>{label}</Text>
+        </Pressable>
+      );
+    })}
+  </ScrollView>
+);
+
+/** Equal tabs that differ by weight and size. */
+export const PlainTabBar = ({ secondText, ...props }: TabBarProps) => (
+  <View role="tablist" style={[styles.equal, { height: 50 }]}>
+    {props.labels.map((label, index) => (
+      <Pressable key={label} {...tab(index, props)} style={[layout.fill, layout.centred]}>
+        <Text
+          style={[styles.plain, index === props.active && [Theme.Semibold, !secondText && { fontSize: 20 }]]}
+        >
+          {label}
+        </Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
+/** Equal tabs, the active one above a short blue line. */
+export const BadgeTabBar = ({ badges, ...props }: TabBarProps) => (
+  <View role="tablist" style={[styles.equal, { height: 45 }, badges && { paddingHorizontal: 14 }]}>
+    {props.labels.map((label, index) => {
+      const chosen = index === props.active;
+      const count = badges?.[label] ?? 0;
+      return (
+        <Pressable key={label} {...tab(index, props)} style={[layout.fill, layout.centred]}>
+          <Text style={[styles.badged, chosen && styles.badgedChosen]}>{label}</Text>
+          <View style={[styles.badgedLine, chosen && { backgroundColor: colors.deepBlue }]} />
+          {count > 0 && (
+            <View style={[styles.badge, { marginLeft: label.length * 7.5 - 3 }]}>
+              <Text style={styles.count}>{count > 99 ? '99+' : count}</Text>
+            </View>
+          )}
+        </Pressable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  loose: { flexDirection: 'row', paddingLeft: 10, gap: 5 },
+  large: { alignItems: 'center', justifyContent: 'flex-end', height: px2dp(50), paddingBottom: 6 },
+  largeLabel: { ...Theme.Medium, fontSize: 17 },
+  largeChosen: { ...Theme.Semibold, fontSize: 19, color: colors.title },
+  largeLine: { width: 0, height: 4, marginTop: 3, borderRadius: 2, backgroundColor: colors.deepBlue },
+  strip: { flexGrow: 0 },
+  pill: {
+    ...layout.centred,
+    height: px2dp(27),
+    marginRight: 10,
+    paddingHorizontal: px2dp(15),
+    borderRadius: px2dp(14),
+    backgroundColor: '#EBEBEB',
+  },
+  pillChosen: { backgroundColor: colors.blue },
+  white: { color: colors.white },
+  equal: {
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
+  },
+  plain: { fontSize: 16 },
+  badged: { fontSize: 15, color: '#838287' },
+  badgedChosen: { ...Theme.Semibold, color: colors.deepBlue },
+  badgedLine: { width: 20, height: 3, marginTop: 5, borderRadius: 2 },
+  badge: {
+    position: 'absolute',
+    top: 5,
+    left: '50%',
+    paddingHorizontal: 4,
+    borderRadius: 7.5,
+    backgroundColor: colors.alarm,
+  },
+  count: { fontSize: 10, lineHeight: 15, color: colors.white },
+});
