@@ -156,3 +156,29 @@ export const guideReward = page(
   at(140, 174, 0.96, cupShape),
   at(89, 276, 0.98, mascot({ left: [62, 4], right: [138, 4], face: 'happy', shadow: false })),
 );
+
+const tower = (x: number, top: number, wide: number, paint: string) =>
+  box(x, top, wide, 812 - top, 3, paint) +
+  places('0 0 1, 0 1 0, 0 2 1, 1 0 1, 1 2 1, 1 3 0, 2 1 1, 2 2 0, 2 3 1, 0 4 1, 1 4 0, 2 5 1')
+    .filter(([, , lit]) => lit)
+    .map(([column, row]) => box(x + 8 + (column * (wide - 22)) / 2, top + 14 + row * 22, 6, 9, 1, '#FFD98A'))
+    .join('');
+
+/** A town at night, kept by the shield: the ground of the sign-in, with white words and buttons on it. */
+export const town = page(
+  '#0C2144',
+  '#2A69C4',
+  faint(
+    0.9,
+    places('40 90 1.2, 96 150 1.6, 150 70 1.2, 228 120 1.2, 330 70 1.6, 352 190 1.2, 24 250 1.6, 300 260 1.2')
+      .map(([x, y, r]) => disc(x, y, r, colour.white))
+      .join(''),
+  ),
+  disc(308, 128, 26, '#FFE9B8'),
+  disc(298, 120, 24, '#13305F'),
+  disc(187.5, 250, 190, '#FFFFFF0A'),
+  disc(187.5, 250, 130, '#FFFFFF0A'),
+  faint(0.55, tower(6, 470, 62, '#1B4686') + tower(150, 440, 70, '#1B4686') + tower(300, 456, 60, '#1B4686')),
+  tower(62, 510, 74, '#163A72') + tower(228, 500, 66, '#163A72') + tower(318, 540, 70, '#163A72'),
+  box(0, 440, width, 372, 0, fade('#0C214400', '#0C2144F2')),
+);

@@ -1,6 +1,6 @@
 import * as card from './cards';
 import * as ground from './grounds';
-import { guideHome, guideReward, guideRoad } from './guides';
+import { guideHome, guideReward, guideRoad, town } from './guides';
 import { badge, button, line, solid } from './icons';
 import * as scene from './illustrations';
 import * as loops from './loops';
@@ -210,7 +210,8 @@ export const table: Record<string, Record<string, Picture>> = {
     update_try_bg: card.heads.passed,
     security_bg: card.scoreCard,
     'examine_bg test_bg': card.reviewCard,
-    'top_bg sign_bg': card.heads.identity,
+    top_bg: card.heads.identity,
+    sign_bg: town,
     success_bg: card.heads.passed,
     fail_bg: card.heads.refused,
     prize_bg: scene.present,

@@ -1,11 +1,26 @@
+import type { RelatedAdverts } from '../src/services/advert';
 import type { Handlers } from './call';
 import { LAUNCH_PAGE } from './records/adverts';
+import { advertsIn } from './rows';
 
 export const advert: Handlers = {
   'GET /advert/launchPageAd': ({ records }) => {
-    const shown = records.adverts.find(({ advertSpaceId }) => advertSpaceId === LAUNCH_PAGE);
+    const [shown] = advertsIn(records, LAUNCH_PAGE);
     return shown ? { ...shown, displayDuration: 3 } : { advertId: null };
   },
+
+  // Without a space somebody asks for a category, which all show the same.
+  'GET /advert/rotateAd': ({ records, text }) => ({
+    adverts: advertsIn(records, text('advertSpaceId') || 'category'),
+  }),
+  'GET /advert/discover/highlight/rotateAd': ({ records }) => ({ adverts: advertsIn(records, 'highlight') }),
+  'GET /advert/myCourse/rotateAd': ({ records }) => ({ adverts: advertsIn(records, 'myCourse') }),
+
+  'GET /advert/rotateAdRelated': ({ records }): RelatedAdverts => ({
+    courseList: advertsIn(records, 'courseList'),
+    comboList: advertsIn(records, 'comboList'),
+    inforList: advertsIn(records, 'inforList'),
+  }),
 
   'POST /advert/triggerAdvert': ({ records, text }) => {
     const shown = records.adverts.find(({ advertId }) => advertId === text('advertId'));

@@ -46,6 +46,7 @@ test('an SMS code counts for its own phone and for five minutes', async () => {
   expect(await codeOf('13800000002')).toBe('9999');
   expect(await codeOf('13800000001', '654321')).toBe('9999');
   expect(await codeOf('13800000001')).toBe('0000');
+  await ask(backend, '/login/sendPhoneVerifyCode?phone=13800000001');
   now = 5 * 60_000 + 1;
   expect(await codeOf('13800000001')).toBe('9999');
 });

@@ -33,8 +33,21 @@ export const endLogin = (user: User) => {
   user.hidden.login += 1;
 };
 
+/** Writes down what the review of the identity card has come to. */
+function review(user: User, now: number) {
+  const { card } = user.hidden;
+  if (user.attestationStatus !== '1' || !card || now < card.reviewedAt) return;
+  Object.assign(
+    user,
+    card.problem
+      ? { attestationStatus: '3', attestationAuditReason: card.problem, isAttestationFailRemind: '1' }
+      : { attestationStatus: '2', name: card.idName, isAttestationPrizeRemind: '1' },
+  );
+}
+
 /** The record that every login answers, always with the personal token. */
-export function recordOf(user: User): UserRecord {
+export function recordOf(user: User, now: number): UserRecord {
+  review(user, now);
   const { hidden, ...profile } = user;
   return {
     ...profile,

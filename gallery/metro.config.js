@@ -1,6 +1,1 @@
-const { resolve } = require('node:path');
-const { getDefaultConfig } = require('expo/metro-config');
-
-const config = getDefaultConfig(__dirname);
-config.watchFolders = [resolve(__dirname, '..')];
-module.exports = config;
+module.exports = require('../tools/metro.cjs')(__dirname);

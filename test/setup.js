@@ -8,3 +8,7 @@ jest.mock(
 
 // The request log would bury what fails.
 console.debug = () => {};
+
+// Native modules that have no stand-in of their own.
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

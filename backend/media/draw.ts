@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
+import { drawMedals } from './medals';
 import { avatars, covers, launch, shapes } from './scenes';
 
 // tsx backend/media/draw.ts    draws all pictures anew from scenes.ts
@@ -76,6 +77,19 @@ const picture = (width: number, height: number, sky: Sky, text: string) =>
     <rect width="${width}" height="${height}" fill="url(#sky)"/>${draw(text, { ground: sky.ground, glow: sky.glow })}
   </svg>`;
 
+const BANNERS = 'health home extinguisher school escape fraud worksite firstaid cyber'.split(' ');
+
+/** The scene of a cover in the middle of a strip of 690 x 220. */
+const strip = (text: string) => `
+  area ground M0 176Q80 170 149 182.6H540V174.6Q620 184 690 172V220H0Z
+  faint .5
+  cloud 84 84 .5
+  cloud 622 66 .42
+  end
+  at 149 0 .567
+  ${text}
+  end`;
+
 const folder = __dirname;
 
 async function save(name: string, width: number, height: number, svg: string, quality = 82) {
@@ -87,13 +101,19 @@ async function save(name: string, width: number, height: number, svg: string, qu
 
 async function main() {
   mkdirSync(`${folder}/cover`, { recursive: true });
+  mkdirSync(`${folder}/banner`, { recursive: true });
   mkdirSync(`${folder}/avatar`, { recursive: true });
   for (const [name, [sky, text]] of Object.entries(covers)) {
     await save(`cover/${name}`, 690, 388, picture(690, 388, SKIES[sky]!, text));
   }
+  for (const name of BANNERS) {
+    const [sky, text] = covers[name]!;
+    await save(`banner/${name}`, 1035, 330, picture(690, 220, SKIES[sky]!, strip(text)));
+  }
   for (const [i, [sky, text]] of avatars.entries()) {
     await save(`avatar/${i + 1}`, 160, 160, picture(160, 160, SKIES[sky]!, `at 80 394 2.2\n${text}\nend`));
   }
+  await drawMedals(`${folder}/medal`);
   await save('launch', 1125, 2436, picture(375, 812, SKIES[launch[0]]!, launch[1]));
 }
 

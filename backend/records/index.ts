@@ -1,5 +1,15 @@
+import type { Category } from '../../src/services/homePage';
+import { type Activity, seedActivities } from './activities';
 import { type Advert, seedAdverts } from './adverts';
-import { type OutsideAccount, type SmsCode, type User, seedUsers } from './users';
+import { seedCourseCategories, seedInformationCategories } from './categories';
+import { type Comment, seedComments } from './comments';
+import { type Course, seedCourses } from './courses';
+import { type Information, seedInformation } from './information';
+import { type Deeds, seedDeeds } from './medals';
+import { type Package, seedPackages } from './packages';
+import { seedPeople } from './people';
+import { type Completion, seedTasks, type Task } from './tasks';
+import { type OutsideAccount, type SmsCode, type User, seedOutsideAccounts, seedUsers } from './users';
 
 /** Everything the backend knows. Amounts of money are whole hundredths. */
 export interface Records {
@@ -7,11 +17,35 @@ export interface Records {
   outsideAccounts: OutsideAccount[];
   smsCodes: SmsCode[];
   adverts: Advert[];
+  courseCategories: Category[];
+  informationCategories: Category[];
+  courses: Course[];
+  packages: Package[];
+  /** Articles, Watch videos and published notes. */
+  information: Information[];
+  activities: Activity[];
+  comments: Comment[];
+  complaints: Complaint[];
+  /** What earns medals. */
+  deeds: Deeds;
+  tasks: Task[];
+  completions: Completion[];
   release: Release;
   /** Users, or devices without one, that have been told of teen mode. */
   toldOfTeenMode: string[];
   /** Uploaded files by their key. */
   uploads: Map<string, ArrayBuffer>;
+}
+
+/** Something that a user has reported. */
+interface Complaint {
+  userId: string;
+  /** 1 course, 3 article, 4 comment. */
+  objType: string;
+  objId: string;
+  reportType: string;
+  reportRemarks: string;
+  createTime: string;
 }
 
 interface Release {
@@ -22,11 +56,22 @@ interface Release {
   downloadUrl: string;
 }
 
-export const seed = (): Records => ({
-  users: seedUsers(),
-  outsideAccounts: [],
+export const seed = (users = [...seedUsers(), ...seedPeople()]): Records => ({
+  users,
+  outsideAccounts: seedOutsideAccounts(),
   smsCodes: [],
   adverts: seedAdverts(),
+  courseCategories: seedCourseCategories(),
+  informationCategories: seedInformationCategories(),
+  courses: seedCourses(),
+  packages: seedPackages(),
+  information: seedInformation(),
+  activities: seedActivities(),
+  comments: seedComments(),
+  complaints: [],
+  deeds: seedDeeds(users),
+  tasks: seedTasks(),
+  completions: [],
   release: {
     newest: '1.5.4',
     oldest: '1.5.0',

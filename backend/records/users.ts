@@ -20,6 +20,38 @@ interface Hidden {
   juvenilePwd?: string;
   /** The device whose visitor this is. */
   equipmentCode?: string;
+  /** Seconds of use in teen mode, on the last day that had any. */
+  use?: { day: string; seconds: number };
+  card?: IdentityCard;
+  /** Trials of paid courses that are left. */
+  trials: number;
+  /** The courses that were tried, and those that were given to the user. */
+  triedCourses: string[];
+  givenCourses: string[];
+  /** Articles published with one click, and articles rewritten by AI. */
+  published: Quota;
+  rewritten: Quota;
+  /** The medal worn: 1 grey, 2 bronze, else gold. */
+  medalLevel?: string;
+  feedback: string[];
+}
+
+interface Quota {
+  used: number;
+  total: number;
+}
+
+/** The identity card that a user has handed in. */
+interface IdentityCard {
+  idName: string;
+  /** Masked, as it is shown. */
+  idNo: string;
+  cardContraryUrl: string;
+  cardFrontUrl: string;
+  /** When its review ends, in milliseconds. */
+  reviewedAt: number;
+  /** What is wrong with it. */
+  problem?: string;
 }
 
 /** Somebody known by another company's login; without `userId` until a phone is bound. */
@@ -27,7 +59,6 @@ export interface OutsideAccount {
   thirdId: string;
   thirdType: string;
   thirdKey: string;
-  thirdName: string;
   userId?: string;
 }
 
@@ -46,13 +77,23 @@ const PAYMENT_PASSWORD = 'e10adc3949ba59abbe56e057f20f883e';
 const GUARDIAN_PASSWORD = 'b6af3f19458ec8e6faff8ee1e0440ecb';
 
 /** An account with what everybody may do. */
-const newUser = (
+export const newUser = (
   userId: string,
   hidden: Partial<Hidden> & { createTime: string },
   profile: Partial<User>,
 ): User => ({
   userId,
-  hidden: { login: 0, wallet: { coins: 0, cash: 0, income: 0 }, ...hidden },
+  hidden: {
+    login: 0,
+    wallet: { coins: 0, cash: 0, income: 0 },
+    trials: 2,
+    triedCourses: [],
+    givenCourses: [],
+    published: { used: 0, total: 3 },
+    rewritten: { used: 0, total: 3 },
+    feedback: [],
+    ...hidden,
+  },
   loginNo: '',
   nickname: `学员${userId}`,
   headUrl: '',
@@ -94,6 +135,14 @@ const newUser = (
   ...profile,
 });
 
+const reviewed = (idName: string, idNo: string): IdentityCard => ({
+  idName,
+  idNo,
+  cardContraryUrl: '',
+  cardFrontUrl: '',
+  reviewedAt: 0,
+});
+
 /** The accounts that come with the backend, and what each is there for. */
 export const SAMPLES: { about: string; user: User }[] = [
   {
@@ -105,6 +154,7 @@ export const SAMPLES: { about: string; user: User }[] = [
         wallet: { coins: 20000, cash: 5880, income: 0 },
         password: PASSWORD,
         paymentPwd: PAYMENT_PASSWORD,
+        card: reviewed('林晓安', '3301**********0026'),
       },
       {
         phoneNo: '13800000001',
@@ -138,6 +188,7 @@ export const SAMPLES: { about: string; user: User }[] = [
         createTime: '2022-08-01 14:05:12',
         wallet: { coins: 200, cash: 126050, income: 38000 },
         password: PASSWORD,
+        card: reviewed('周建国', '5101**********0013'),
       },
       {
         phoneNo: '13800000002',
@@ -219,3 +270,22 @@ export const SAMPLES: { about: string; user: User }[] = [
 ];
 
 export const seedUsers = () => structuredClone(SAMPLES.map(({ user }) => user));
+
+/** The companies whose logins count here too. */
+export const COMPANIES = [
+  { thirdType: '1', thirdName: 'QQ', key: 'qq:' },
+  { thirdType: '2', thirdName: '微信', key: 'wechat:' },
+  { thirdType: '3', thirdName: '支付宝', key: 'alipay:' },
+  { thirdType: '4', thirdName: 'Apple', key: 'apple:' },
+];
+
+/**
+ * A `thirdKey` names a company and a person there: "wechat:linxiaoan". (QQ sends a record in JSON, in which
+ * it is the `openid`.) These people have bound a user; everybody else, such as "wechat:new", is new here.
+ */
+export const seedOutsideAccounts = (): OutsideAccount[] => [
+  { thirdId: '1', thirdType: '2', thirdKey: 'wechat:linxiaoan', userId: '10001' },
+  { thirdId: '2', thirdType: '4', thirdKey: 'apple:linxiaoan', userId: '10001' },
+  { thirdId: '3', thirdType: '1', thirdKey: 'qq:zhoujiaoguan', userId: '10002' },
+  { thirdId: '4', thirdType: '3', thirdKey: 'alipay:chenyu', userId: '10003' },
+];

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Linking, StatusBar, StyleSheet, View } from 'react-native';
 import { useEvent } from '../base/events';
 import { colors, layout } from '../base/theme';
+import { Rewards } from '../components/rewards/rewards';
 import { toast } from '../shell/feedback';
 import { FeedbackHost } from '../shell/FeedbackHost';
 import { go } from '../shell/go';
@@ -37,7 +38,10 @@ export function App() {
   return (
     <View style={[layout.fill, styles.app]}>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-      <Shown step={step} />
+      <View style={layout.fill}>
+        <Shown step={step} />
+        <Rewards />
+      </View>
       <FeedbackHost />
     </View>
   );

@@ -223,7 +223,7 @@ const files = {
     examine_bg: require('../assets/base/examine_bg.png'),
     test_bg: require('../assets/base/examine_bg.png'),
     top_bg: require('../assets/base/top_bg.png'),
-    sign_bg: require('../assets/base/top_bg.png'),
+    sign_bg: require('../assets/base/sign_bg.png'),
     success_bg: require('../assets/base/update_try_bg.png'),
     fail_bg: require('../assets/base/fail_bg.png'),
     prize_bg: require('../assets/base/prize_bg.png'),

@@ -1,5 +1,6 @@
 import { Dimensions, PixelRatio, StyleSheet } from 'react-native';
 import { device } from '../platform/device';
+import { font } from '../platform/font';
 
 const isIOS = device.os === 'ios';
 const { width, height } = Dimensions.get('window');
@@ -12,14 +13,6 @@ const isIPhoneX =
   [844, 926, 780].includes(height);
 
 const select = <T>(choice: { ios: T; android: T }) => choice[device.os];
-
-const font = (weight: '400' | '600' | '700', android: object) => ({
-  backgroundColor: 'transparent',
-  ...select<object>({
-    ios: { fontFamily: 'System', fontWeight: weight },
-    android: { ...android, includeFontPadding: false },
-  }),
-});
 
 /** Measures are taken once at start: turning the phone doesn't change them. */
 export const Theme = {
@@ -60,9 +53,9 @@ export const Theme = {
     android: { elevation: 4 },
   }),
   select,
-  Regular: font('400', { fontFamily: 'sans-serif', fontWeight: 'normal' }),
-  Medium: font('600', { fontFamily: 'sans-serif-medium', fontWeight: 'normal' }),
-  Semibold: font('700', { fontFamily: 'sans-serif', fontWeight: 'bold' }),
+  Regular: { backgroundColor: 'transparent', ...font(400) },
+  Medium: { backgroundColor: 'transparent', ...font(600) },
+  Semibold: { backgroundColor: 'transparent', ...font(700) },
 };
 
 /** The colours of everything that has none of its own. */

@@ -1,6 +1,27 @@
+import type { Code } from '../base/codes';
 import { type Body, type Value, get, post } from './call';
+import type { Page } from './request';
 
-export const getActivManageActiveInfo = (activeId: Value) => get('/activ/manage/activeInfo', { activeId });
+/** An activity as it stood when the server answered. Times are seconds of the server's clock. */
+export interface Activity {
+  id: Code;
+  activTypeId: Code;
+  /** Its page. */
+  styleUrl: string;
+  activCover: string;
+  activTheme: string;
+  /** 0 not begun, 1 running, 2 over, 3 taken off. */
+  status: Code;
+  startActivTime: number;
+  endActivTime: number;
+  nowTime: number;
+  isJoin?: Code;
+  isHot?: Code;
+  joinUserNum?: Code;
+}
+
+export const getActivManageActiveInfo = (activeId: Value) =>
+  get<Activity>('/activ/manage/activeInfo', { activeId });
 export const postAddActivGoodsOrder = (
   body: Body<'activGoodsId' | 'collageId' | 'electiveIds' | 'goodsCount' | 'reservationOrderId'>,
 ) => post('/activ/manage/addActivGoodsOrder', body);
@@ -16,9 +37,9 @@ export const getHitShareInfo = (activId: Value, comboId: Value) =>
 export const getListByActivGoodsId = (activGoodsId: Value) =>
   get('/activ/manage/listByActivGoodsId', { activGoodsId });
 export const getListPageToApp = (limit: Value, page: Value) =>
-  get('/activ/manage/listPageToApp', { limit, page });
+  get<Page<Activity>>('/activ/manage/listPageToApp', { limit, page });
 export const getSearchListPageToApp = (limit: Value, page: Value, name: Value) =>
-  get('/activ/manage/listPageToApp', { limit, page, name });
+  get<Page<Activity>>('/activ/manage/listPageToApp', { limit, page, name });
 export const getMyCollageGroups = (activGoodsId: Value) =>
   get('/activ/manage/myCollageGroups', { activGoodsId });
 export const getNewbieTaskLoad = () => get('/activ/manage/newbieTaskLoad');

@@ -16,19 +16,36 @@ export interface AdvertItem {
   advertClickNum?: Code;
 }
 
+/** A row of a list that adverts are mixed into. Only 0 says that it is none. */
+export type Mixed<Row> = { isAdvert: Code } & (Row | AdvertItem);
+
+/** The adverts of one space. */
+export interface Adverts {
+  adverts: AdvertItem[] | null;
+}
+
+/** The adverts above the lists of related things. */
+export interface RelatedAdverts {
+  courseList: AdvertItem[] | null;
+  comboList: AdvertItem[] | null;
+  inforList: AdvertItem[] | null;
+}
+
 /** Without an `advertId` there is no advert today. */
 export type LaunchAdvert = Partial<AdvertItem> & { displayDuration?: number };
 
-export const getHighlightRotateAd = () => get('/advert/discover/highlight/rotateAd');
+export const getHighlightRotateAd = () => get<Adverts>('/advert/discover/highlight/rotateAd');
 export const getRecommendRotateAd = () => get('/advert/discover/recommend/rotateAd');
 export const getLaunchPageAd = () => get<LaunchAdvert>('/advert/launchPageAd');
-export const getMyCourseRotateAd = () => get('/advert/myCourse/rotateAd');
+export const getMyCourseRotateAd = () => get<Adverts>('/advert/myCourse/rotateAd');
 export const getAdvertOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
   get('/advert/order/ListPage', { limit, page, orderStatus });
 export const getAdvertDetail = (orderNo: Value) => get('/advert/order/detail', { orderNo });
-export const getadvertRotateAd = (advertSpaceId: Value) => get('/advert/rotateAd', { advertSpaceId });
-export const getadvertRotateAdCategoryId = (categoryId: Value) => get('/advert/rotateAd', { categoryId });
+export const getadvertRotateAd = (advertSpaceId: Value) =>
+  get<Adverts>('/advert/rotateAd', { advertSpaceId });
+export const getadvertRotateAdCategoryId = (categoryId: Value) =>
+  get<Adverts>('/advert/rotateAd', { categoryId });
 export const getRotateAdRelated = (goodsId: Value, goodsType: Value, isLableAdvert: Value) =>
-  get('/advert/rotateAdRelated', { goodsId, goodsType, isLableAdvert });
+  get<RelatedAdverts>('/advert/rotateAdRelated', { goodsId, goodsType, isLableAdvert });
 export const postTriggerAdvert = (body: Body<'advertId' | 'operationMatter'>) =>
   post('/advert/triggerAdvert', body);

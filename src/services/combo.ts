@@ -1,4 +1,21 @@
+import type { Code } from '../base/codes';
 import { type Body, type Value, get, post } from './call';
+
+/** A package of courses. Prices are in Quoricoin. */
+export interface Combo {
+  comboId: Code;
+  comboName?: string;
+  /** Some lists name a package only here. */
+  goodsName?: string;
+  /** The first is the cover. */
+  picUrlList?: string[] | null;
+  offerUserName?: string;
+  offerPicUrl?: string | null;
+  isHandpick?: Code;
+  comboTemplatePrice?: Code;
+  /** What organisations pay. */
+  originalPrice?: Code;
+}
 
 export const postComboAdd = (
   body: Body<

@@ -1,4 +1,15 @@
+import type { Code } from '../base/codes';
 import { type Value, get } from './call';
+
+export interface ComboOrder {
+  orderNo: string;
+  /** -1 cancelled, 0 unpaid, 1 paid. */
+  orderStatus: Code;
+  comboName: string;
+  comboPicUrl?: string | null;
+  unlockTime?: string;
+  payableMoney: Code;
+}
 
 export const getOrderApiListPage = (limit: Value, page: Value, orderStatus: Value) =>
   get('/cmobo/order/apiListPage', { limit, page, orderStatus, queryAllCount: false });

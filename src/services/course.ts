@@ -1,4 +1,20 @@
+import type { Code } from '../base/codes';
 import { type Body, type Value, get, post } from './call';
+
+export interface Course {
+  courseId: Code;
+  courseName: string;
+  /** The first is the cover. */
+  picUrlList?: string[] | null;
+  offerUserName?: string;
+  offerPicUrl?: string | null;
+  watchCount?: Code;
+  /** 1 the publisher's own work, else reposted. */
+  isOriginal?: Code;
+  /** How much the user has watched, in the unit of `sumTime`. */
+  lookTime?: Code;
+  sumTime?: Code;
+}
 
 export const getAddComboCourseListPage = (
   limit: Value,

@@ -1,4 +1,43 @@
+import type { Code } from '../base/codes';
+import type { Activity } from './activity';
+import type { Mixed } from './advert';
 import { type Value, get } from './call';
+
+/** A course or a package. */
+export interface Goods {
+  goodsId: Code;
+  /** 1 course, 2 package. */
+  goodsType: Code;
+  goodsName: string;
+  goodsPicUrl?: string | null;
+  /** Of a course. */
+  watchCount?: Code;
+  /** Of a package, in Quoricoin. */
+  comboTemplatePrice?: Code;
+}
+
+/** What stands beside the page of something else: a course, a package or something to read. */
+export interface RelatedItem {
+  goodsId: Code;
+  goodsName: string;
+  picUrlList?: string[] | null;
+  offerUserName?: string;
+  offerPicUrl?: string | null;
+  /** 1 course, 2 package. */
+  goodsType?: Code;
+  /** 1 and 3 article, else Watch video. */
+  informationType?: Code;
+  watchCount?: Code;
+}
+
+export interface RelatedGoods {
+  courseList: Mixed<RelatedItem>[];
+  comboList: Mixed<RelatedItem>[];
+  inforList: Mixed<RelatedItem>[];
+  activList: Activity[];
+  /** Courses that an article names itself. */
+  relationInfo?: RelatedItem[] | null;
+}
 
 export const getApiGoodsRecomdListPage = (
   limit: Value,
@@ -18,5 +57,5 @@ export const getMoreCombos = (limit: Value, page: Value) => get('/goods/moreComb
 export const getMyGoodsListPage = (limit: Value, page: Value, goodsType: Value) =>
   get('/goods/myGoodsListPage', { limit, page, goodsType });
 export const getRelatedGoods = (goodsId: Value, goodsType: Value) =>
-  get('/goods/relatedGoods', { goodsId, goodsType });
+  get<RelatedGoods>('/goods/relatedGoods', { goodsId, goodsType });
 export const getRelevantInfors = (limit: Value, page: Value) => get('/goods/relevantInfors', { limit, page });

@@ -1,4 +1,14 @@
+import type { Code } from '../base/codes';
 import { type Body, type Value, get, post } from './call';
+
+/** One package of an order. */
+export interface OrderedGoods {
+  goodsId: Code;
+  goodsName: string;
+  goodsPicUrl?: string | null;
+  goodsMoney: Code;
+  payCount: Code;
+}
 
 export const postOrderAddOrder = (
   body: Body<'comboId' | 'goodsCount' | 'orderType' | 'electiveIds' | 'requiredIds' | 'reservationOrderId'>,

@@ -1,7 +1,17 @@
+import type { Code } from '../base/codes';
 import { type Value, get } from './call';
 
+export interface Category {
+  categoryId: Code;
+  categoryName: string;
+  categoryPicUrl?: string;
+  /** None on a leaf. */
+  children?: Category[] | null;
+}
+
 export const getApiLevelDownList = (parentId: Value) => get('/homePage/apiLevelDownList', { parentId });
-export const getApiThreeSubsetList = (parentId: Value) => get('/homePage/apiThreeSubsetList', { parentId });
+export const getApiThreeSubsetList = (parentId: Value) =>
+  get<Category[]>('/homePage/apiThreeSubsetList', { parentId });
 export const getBannerList = (showLocation: Value) => get('/homePage/bannerList', { showLocation });
 export const getCourseCategoryTopList = () => get('/homePage/courseCategoryTopList');
 export const getHotSearchList = () => get('/homePage/hotSearchList');

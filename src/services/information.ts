@@ -1,4 +1,15 @@
+import type { Code } from '../base/codes';
 import { type Body, type Value, get, post } from './call';
+
+/** An article or a Watch video. */
+export interface Information {
+  informationId: Code;
+  informationName: string;
+  picUrlList?: string[] | null;
+  offerUserName?: string;
+  offerPicUrl?: string | null;
+  watchCount?: Code;
+}
 
 export const getInforCategoryDropDownBox = () => get('/inforCategory/dropDownBox');
 export const getAboutRecordCount = (inforId: Value) => get('/information/aboutRecordCount', { inforId });

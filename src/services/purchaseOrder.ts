@@ -1,4 +1,19 @@
+import type { Code } from '../base/codes';
 import { type Body, type Value, get, post } from './call';
+
+/** One package that an organisation has ordered. */
+export interface PurchasedGoods {
+  goodsId: Code;
+  goodsName: string;
+  goodsPicUrl?: string | null;
+  price: Code;
+  purchaseCount: Code;
+  /** Not handed out yet. */
+  surplusCount?: Code;
+  /** Before and after the discount. */
+  totalPrice?: Code;
+  totalDiscountPrice?: Code;
+}
 
 export const postAddOrder = (body: Body) => post('/purchase/order/addOrder', body);
 export const postAddOrderNew = (

@@ -1,4 +1,38 @@
+import type { Code } from '../base/codes';
+import type { UserRecord } from '../base/session';
 import { type Body, type Value, get, post } from './call';
+
+export interface ThirdBinding {
+  /** 0: a phone must be bound together with `thirdId`. */
+  flag: Code;
+  thirdId: Code;
+}
+
+/** A kind of outside account, and whether the user has bound his. */
+export interface ThirdInfo {
+  /** 1 QQ, 2 WeChat, 3 Alipay, 11 WeChat official account. */
+  thirdType: Code;
+  thirdName: string;
+  status: Code;
+}
+
+export interface HomepageInfo {
+  userName: string;
+  userHeadImg: string;
+  medalCnt: Code;
+  /** The medal worn, if any. */
+  medalUrl?: string | null;
+  medalName?: string | null;
+  /** 1 grey, 2 bronze, else gold. */
+  medalLevel?: Code;
+}
+
+export interface Attestation {
+  idName: string;
+  idNo: string;
+  /** Why it was refused. */
+  auditReason?: string | null;
+}
 
 export const postAddAttestation = (body: Body<'idName' | 'idNo' | 'cardContraryUrl' | 'cardFrontUrl'>) =>
   post('/user/addAttestation', body);
@@ -8,18 +42,22 @@ export const postAddPwd = (body: Body<'paymentPwd'>) => post('/user/addPwd', bod
 export const getAddSignIn = () => get('/user/addSignIn');
 export const getAddUseTime = (dateTime: Value) => get('/user/addUseTime', { dateTime });
 export const postAddUserFeedback = (body: Body<'feedbackContent'>) => post('/user/addUserFeedback', body);
-export const getAiUpdateSurplusNum = () => get('/user/aiUpdateSurplusNum');
+export const getAiUpdateSurplusNum = () =>
+  get<{ totalNum: number; usedNum: number }>('/user/aiUpdateSurplusNum');
 export const postBindPhoneForThird = (body: Body<'phoneNo' | 'thirdId' | 'verifyCode'>) =>
-  post('/user/bindPhoneForThird', body);
-export const postBindThird = (body: Body<'thirdKey' | 'thirdType'>) => post('/user/bindThird', body);
+  post<UserRecord>('/user/bindPhoneForThird', body);
+export const postBindThird = (body: Body<'thirdKey' | 'thirdType'>) =>
+  post<ThirdBinding>('/user/bindThird', body);
 export const postForgetPassword = (body: Body<'password' | 'phoneNo' | 'verifyCode'>) =>
   post('/user/forgetPassword', body);
 export const postUserForgetPwd = (body: Body<'phone' | 'appPwd' | 'paymentPwd'>) =>
   post('/user/forgetPwd', body);
-export const getCourseTrialNum = () => get('/user/getCourseTrialNum');
-export const getThirdInfo = () => get('/user/getThirdInfo');
-export const getUserHomepageInfo = (userId: Value) => get('/user/getUserHomepageInfo', { userId });
-export const postGetpublishedNum = () => post('/user/getpublishedNum');
+export const getCourseTrialNum = () => get<number>('/user/getCourseTrialNum');
+export const getThirdInfo = () => get<ThirdInfo[]>('/user/getThirdInfo');
+export const getUserHomepageInfo = (userId: Value) =>
+  get<HomepageInfo>('/user/getUserHomepageInfo', { userId });
+export const postGetpublishedNum = () =>
+  post<{ usedCount: number; totalCount: number }>('/user/getpublishedNum');
 export const postUserLookVideo = (body: Body) => post('/user/lookVideo', body);
 export const postOpenOrCloseJuvenile = (juvenilePwd: Value) =>
   get('/user/openOrCloseJuvenile', { juvenilePwd });
@@ -44,9 +82,9 @@ export const postUpdate = (
   >,
 ) => post('/user/update', body);
 export const postUpdatePhoneNo = (body: Body<'verifyCode' | 'phone' | 'protocolId'>) =>
-  post('/user/updatePhoneNo', body);
+  post<UserRecord>('/user/updatePhoneNo', body);
 export const postUpdatePwd = (body: Body<'paymentOldPwd' | 'paymentPwd' | 'appPwd' | 'appOldPwd'>) =>
   post('/user/updatePwd', body);
-export const getUserAttestation = () => get('/user/userAttestation');
+export const getUserAttestation = () => get<Attestation>('/user/userAttestation');
 export const postVerificationPhoneNo = (body: Body<'verifyCode' | 'phone'>) =>
   post('/user/verificationPhoneNo', body);

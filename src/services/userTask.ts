@@ -1,11 +1,27 @@
+import type { Code } from '../base/codes';
 import { type Value, get } from './call';
+
+/** What a completed task pays. */
+export interface Subsidy {
+  /** 2 a discount, else an amount of Quoricoin. */
+  subsidyType: Code;
+  subsidyValue: Code;
+  discountDesc: string;
+}
+
+export interface CompletePopup {
+  /** 0 nothing to tell, 1 paid, 2 the user has had all he can get, 3 nothing left for anybody. */
+  popupType: Code;
+  taskName: string;
+  popupDetails?: Subsidy[] | null;
+}
 
 export const getAdoptTask = (cdKey: Value) => get('/user/task/adoptTask', { cdKey });
 export const getAppListPage = (limit: Value, page: Value, taskStatus: Value) =>
   get('/user/task/appListPage', { limit, page, taskStatus });
 export const getAutoComplete = (taskGroupId: Value) => get('/user/task/autoComplete', { taskGroupId });
 export const getCompletePopup = (awardType: Value, taskType: Value) =>
-  get('/user/task/completePopup', { awardType, taskType });
+  get<CompletePopup>('/user/task/completePopup', { awardType, taskType });
 export const getUserTaskInHand = () => get('/user/task/getUserTaskInHand');
 export const getHomePagePopup = () => get('/user/task/homePagePopup');
 export const getIsTask = () => get('/user/task/isTask');

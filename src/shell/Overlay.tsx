@@ -33,6 +33,8 @@ export interface Options {
   belowTitle?: boolean;
   /** Keeps the body's state from one opening to the next. */
   remembers?: boolean;
+  /** Whether there is anything to show; without it the dialog always opens. */
+  opens?: (...args: never[]) => boolean;
 }
 
 type Load<Props, Args extends unknown[]> = () => Promise<{ default: ComponentType<Props & Shown<Args>> }>;
@@ -84,6 +86,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
     );
 
   const show = async (...args: unknown[]) => {
+    if (options.opens?.(...(args as never[])) === false) return;
     open.current = true;
     try {
       const { default: Body } = await load();
@@ -109,7 +112,9 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
   };
 
   useImperativeHandle(ref, () => ({ show: (...args) => void show(...args), dismiss }));
-  useEffect(() => (drawn ? holdFocus(layer.current) : undefined), [drawn]);
+  // A title bar that stays free can be used all the while.
+  const isModal = !belowTitle;
+  useEffect(() => (drawn && isModal ? holdFocus(layer.current) : undefined), [drawn, isModal]);
 
   if (!body) return null;
   const Blank = tap ? Pressable : View;
@@ -118,7 +123,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
     <View
       ref={layer}
       role="dialog"
-      accessibilityViewIsModal
+      accessibilityViewIsModal={isModal}
       style={[
         layout.cover,
         { zIndex: RANKS[rank] },

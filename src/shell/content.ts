@@ -1,24 +1,54 @@
-import { sameCode } from '../base/codes';
+import { type Code, sameCode } from '../base/codes';
 import { type AdvertItem, postTriggerAdvert } from '../services/advert';
 import { go } from './go';
 import { user } from './user';
 
+/** What lists show. Each list puts its own codes into these words where it is fetched. */
+export type Content = 'course' | 'package' | 'article' | 'video';
+
+/** Behind the two codes that most lists use. */
+export const goodsKind = (goodsType?: Code): Content => (sameCode(goodsType, 2) ? 'package' : 'course');
+export const informationKind = (informationType?: Code): Content =>
+  ['1', '3'].includes(String(informationType)) ? 'article' : 'video';
+
+interface ActivityPage {
+  styleUrl: string;
+  activTypeId?: Code;
+}
+
+/** Opens the page of something that a list shows. */
+export function openContent(kind: Content, id: Code): void;
+export function openContent(kind: 'activity', id: Code, page: ActivityPage): void;
+export function openContent(kind: Content | 'activity', id: Code, page?: ActivityPage) {
+  if (kind === 'course') go.open('VideoDetail', { courseId: id });
+  if (kind === 'package') go.open('PackageDetail', { comboId: id });
+  if (kind === 'article') go.open('ArticleDetail', { comboId: id });
+  if (kind === 'video') go.open('VideoListView', { comboId: id });
+  if (kind === 'activity') go.open('ActivityCenterDetail', { activId: id, ...page! });
+}
+
 /** Opens what an advert points at. */
 export function showAdvert(advert: AdvertItem) {
   const { advertType, objId, objType, link = '' } = advert;
-  if (sameCode(advertType, 1)) go.push('VideoDetail', { courseId: objId });
-  if (sameCode(advertType, 2)) go.push('PackageDetail', { comboId: objId });
-  if (sameCode(advertType, 3))
-    go.push(sameCode(objType, 2) ? 'VideoListView' : 'ArticleDetail', { comboId: objId });
+  if (sameCode(advertType, 1)) openContent('course', objId);
+  if (sameCode(advertType, 2)) openContent('package', objId);
+  if (sameCode(advertType, 3)) openContent(sameCode(objType, 2) ? 'video' : 'article', objId);
   if (sameCode(advertType, 4)) {
     if (!user('token')) go.open('PhoneLogin');
-    else go.open('ActivityCenterDetail', { activTypeId: objType, styleUrl: link, activId: objId });
+    else openContent('activity', objId, { activTypeId: objType, styleUrl: link });
   }
-  if (sameCode(advertType, 5)) go.push('MyWebView', { url: link, item: advert });
+  if (sameCode(advertType, 5)) go.open('MyWebView', { url: link, item: advert });
 }
 
-/** The same for a tap on it, which the advertiser is told. */
+/** What the advertiser is told; nobody waits for it. */
+const report = ({ advertId }: Pick<AdvertItem, 'advertId'>, operationMatter: 2 | 3) =>
+  void postTriggerAdvert({ advertId, operationMatter }).catch(() => {});
+
+/** The same for a tap on it. */
 export function openAdvert(advert: AdvertItem) {
-  postTriggerAdvert({ advertId: advert.advertId, operationMatter: 2 }).catch(() => {});
+  report(advert, 2);
   showAdvert(advert);
 }
+
+/** For the screen that takes an advert out of its list. */
+export const tellHidden = (advert: Pick<AdvertItem, 'advertId'>) => report(advert, 3);

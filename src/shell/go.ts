@@ -79,6 +79,14 @@ export const go = {
     const rest = pages().filter((page) => page.key !== key);
     if (rest.length && rest.length < pages().length) show(rest);
   },
+  /** Closes these pages as far as they lie on top of each other in front. */
+  leave: (names: RouteName[]) => {
+    const rest = pages().slice(
+      0,
+      pages().findLastIndex(({ name }) => !names.includes(name as RouteName)) + 1,
+    );
+    if (rest.length && rest.length < pages().length) show(rest);
+  },
   /** Starts again from the tab bar. */
   resetToTabs: (index?: number) => show([{ name: 'TabNav', params: pack({ index }) }]),
   /** Shows a tab, closing whatever lies above the tab bar. */

@@ -76,9 +76,9 @@ export interface Routes {
   PhoneCode: { phone: string; type?: 'pwd' };
   AccountLogin: { type?: 'login' };
   ForgetPwd: undefined;
-  NewPwd: { type: 'forgetPwd' | 'pwd' | 'paymentPwd'; phone?: string; back?: Code };
+  NewPwd: { type: 'forgetPwd' | 'pwd' | 'paymentPwd'; phone?: string };
   ChangePhone: undefined;
-  SafetyInspection: { type: 'pwd' | 'paymentPwd' | 'phone'; back?: Code };
+  SafetyInspection: { type: 'pwd' | 'paymentPwd' | 'phone' };
   NewBindPhone: { thirdId: Code; registerProtocolId?: Code };
   BindPhone: undefined;
   NewPwdLogin: undefined;
@@ -91,7 +91,7 @@ export interface Routes {
   TypeLogin: undefined;
   AccountBinding: undefined;
   YouKeNewBindPhone: { type?: 'phone'; thirdId?: Code };
-  ChooseLogin: { data?: UserRecord; number: number };
+  ChooseLogin: { data?: UserRecord };
 
   // Discovering and searching
   Category: undefined;

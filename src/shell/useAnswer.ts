@@ -2,9 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type EventName, listen } from '../base/events';
 import { type Answer, RequestFailure } from '../services/request';
 
+/** The user has changed his mind, of which nobody needs to tell him. */
+export class Cancelled extends Error {}
+
 /** What to tell the user of a failure; "" when he knows already. */
 export function failureText(error: unknown) {
-  if (error instanceof RequestFailure && error.ended) return '';
+  if (error instanceof Cancelled || (error instanceof RequestFailure && error.ended)) return '';
   return (error instanceof Error && error.message) || '网络无连接，请检查网络设置';
 }
 

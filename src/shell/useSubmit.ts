@@ -28,8 +28,11 @@ export function useSubmit() {
   return async <Data>(call: () => Promise<Answer<Data>>, outcome: Outcome<Data> = {}) => {
     if (running.current) return;
     running.current = true;
+    const ended = () => {
+      running.current = false;
+    };
     try {
-      const answer = await (outcome.spinner ? spinner(call()) : call());
+      const answer = await (outcome.spinner ? spinner(call()) : call()).finally(ended);
       if (answer.returnCode !== '0000')
         return outcome.refused ? outcome.refused(answer) : toast(answer.message);
       if (outcome.done) toast(outcome.done);
@@ -37,8 +40,6 @@ export function useSubmit() {
     } catch (error) {
       const text = failureText(error);
       if (text) toast(outcome.failed ?? text);
-    } finally {
-      running.current = false;
     }
   };
 }

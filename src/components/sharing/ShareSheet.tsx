@@ -16,12 +16,14 @@ const SIDE = (Theme.screenWidth - 175) / 4;
 interface Props extends Shown {
   targets: ShareTarget[];
   onPress?: (code: string) => void;
+  /** Stays open after a choice. */
+  stays?: boolean;
 }
 
-export default function ShareSheet({ targets, onPress, dismiss }: Props) {
+export default function ShareSheet({ targets, onPress, stays, dismiss }: Props) {
   const choose = (code: string) => {
     onPress?.(code);
-    dismiss();
+    if (!stays) dismiss();
   };
   return (
     <View style={styles.sheet}>
@@ -58,5 +60,5 @@ const styles = StyleSheet.create({
   pair: { justifyContent: 'center', marginLeft: -GAP },
   target: { alignItems: 'center', width: SIDE, marginLeft: GAP },
   icon: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
-  label: { marginTop: 8, fontSize: 12 },
+  label: { width: SIDE + GAP, marginTop: 8, fontSize: 12, textAlign: 'center' },
 });

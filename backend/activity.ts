@@ -1,0 +1,31 @@
+import type { Activity as Shown } from '../src/services/activity';
+import { type Call, type Handlers, refuse } from './call';
+import { type Activity, timesOf } from './records/activities';
+
+/** An activity as it stands at this moment, for this user. */
+export function activityRow({ now, signedIn }: Call, activity: Activity): Shown {
+  const nowTime = Math.floor(now / 1000);
+  const { start, end } = timesOf(activity.time, nowTime);
+  const { id, activTypeId, activTheme, activCover, styleUrl, isHot, takenOff, joined, others } = activity;
+  return {
+    ...{ id, activTypeId, activTheme, activCover, styleUrl, isHot },
+    status: takenOff ? 3 : nowTime < start ? 0 : nowTime > end ? 2 : 1,
+    startActivTime: start,
+    endActivTime: end,
+    nowTime,
+    isJoin: signedIn && joined.includes(signedIn.userId) ? 1 : 0,
+    joinUserNum: joined.length + others,
+  };
+}
+
+export const activity: Handlers = {
+  'GET /activ/manage/activeInfo': (call) => {
+    const found = call.records.activities.find(({ id }) => id === call.text('activeId'));
+    return activityRow(call, found ?? refuse('该活动不存在'));
+  },
+
+  'GET /activ/manage/listPageToApp': (call) => {
+    const found = call.records.activities.filter(({ activTheme }) => activTheme.includes(call.text('name')));
+    return call.page(found.map((one) => activityRow(call, one)));
+  },
+};

@@ -1,0 +1,84 @@
+/** In seconds. `from` counts from eight this morning in China, or from the beginning of a round. */
+interface Time {
+  from: number;
+  lasts: number;
+  /** What begins again and again does so after this time. */
+  every?: number;
+}
+
+export interface Activity {
+  id: string;
+  /** 4 group buy, 5 flash sale, 7 full reduction, 8 bargain; others have a page alone. */
+  activTypeId: string;
+  activTheme: string;
+  activCover: string;
+  /** Its page. */
+  styleUrl: string;
+  labels: string[];
+  isHot: '0' | '1';
+  time: Time;
+  takenOff?: boolean;
+  /** Users who take part, and how many others do. */
+  joined: string[];
+  others: number;
+}
+
+const DAY = 24 * 3600;
+
+/** From when to when it runs for somebody who looks now; all three in seconds. */
+export function timesOf({ from, lasts, every }: Time, now: number) {
+  const begun = now - (now % (every ?? DAY)) + from;
+  const start = every && now > begun + lasts ? begun + every : begun;
+  return { start, end: start + lasts };
+}
+
+const days = (from: number, lasts: number): Time => ({ from: from * DAY, lasts: lasts * DAY });
+/** Short enough for somebody to watch a start and an end. */
+const rounds = (from: number): Time => ({ from, lasts: 60, every: 180 });
+
+type Row = [
+  id: string,
+  type: string,
+  theme: string,
+  cover: string,
+  labels: string,
+  time: Time,
+  others: number,
+  more?: Partial<Activity>,
+];
+
+// prettier-ignore
+const ROWS: Row[] = [
+  ['1', '1', '安全快问快答：一分钟一场', 'banner/school', '校园 儿童 急救', rounds(0), 3271, { isHot: '1' }],
+  ['2', '5', '急救课程整点秒杀', 'banner/firstaid', '急救 火灾', rounds(90), 864],
+  ['3', '4', '和邻居一起拼：平安之家套餐', 'banner/home', '家庭 火灾 燃气', days(-2, 6), 1420, { isHot: '1', joined: ['10001'] }],
+  ['4', '1', '全民消防演练月', 'banner/escape', '火灾 逃生', days(-9, 30), 12860, { isHot: '1', joined: ['10001', '10002'] }],
+  ['5', '8', '喊上朋友来砍价：急救员入门', 'banner/health', '急救', days(-1, 3), 536],
+  ['6', '7', '开学季课程满减', 'cover/bus', '校园 交通', days(1, 7), 0],
+  ['7', '1', '家庭逃生图征集', 'cover/fireengine', '火灾 家庭', days(3, 14), 0],
+  ['8', '1', '暑期防溺水知识竞赛', 'cover/swimming', '溺水 儿童', days(-40, 20), 8415],
+  ['9', '5', '安全帽免费领', 'banner/worksite', '施工', days(-5, 20), 77, { takenOff: true }],
+  ['10', '1', '反诈故事演讲比赛', 'banner/fraud', '反诈 网络', days(-30, 25), 2093],
+  ['11', '4', '班组拼团学：新员工入职安全', 'cover/factory', '企业 机械 施工', days(-3, 12), 318],
+  ['12', '1', '我家的应急包打卡', 'cover/earthquake', '地震 台风', days(-1, 21), 1675],
+];
+
+/** The package that an activity of these kinds sells. */
+const SOLD: Record<string, string> = { 2: '5013', 3: '5001', 5: '5013', 6: '5003', 9: '5007', 11: '5006' };
+
+export const seedActivities = (): Activity[] =>
+  ROWS.map(([id, activTypeId, activTheme, cover, labels, time, others, more]) => ({
+    id,
+    activTypeId,
+    activTheme,
+    activCover: `/media/${cover}.jpg`,
+    styleUrl: SOLD[id]
+      ? `/pages/activity/goods.html?activId=${id}&comboId=${SOLD[id]}&activGoodsId=${id}`
+      : `/pages/fire-drill.html?activId=${id}`,
+    labels: labels.split(' '),
+    isHot: '0',
+    time,
+    joined: [],
+    others,
+    ...more,
+  }));

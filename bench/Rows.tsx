@@ -1,0 +1,41 @@
+import { AutoFlatList } from '../src/components/lists/PagedList';
+import { ArticleCell, CurriculumCell, NoPhoto, PhotoCell } from '../src/components';
+
+const PAGE = 100;
+const cover = (number: number) => `/media/cover/${(number % 24) + 1}.jpg`;
+
+const fetchData = async (page: number) =>
+  Array.from({ length: page > 10 ? 0 : PAGE }, (_, row) => {
+    const number = (page - 1) * PAGE + row;
+    return {
+      id: String(number),
+      informationId: number,
+      informationName: `第 ${number} 条：出门前请检查燃气阀门和电器开关`,
+      courseId: number,
+      courseName: `第 ${number} 课：地震来时怎样保护自己`,
+      picUrlList: [cover(number), cover(number + 1), cover(number + 2)],
+      offerPicUrl: `/media/avatar/${(number % 12) + 1}.jpg`,
+      offerUserName: '安全课堂',
+      watchCount: number,
+      lookTime: number % 60,
+      sumTime: 60,
+    };
+  });
+
+type Item = Awaited<ReturnType<typeof fetchData>>[number];
+const CELLS = [ArticleCell, PhotoCell, CurriculumCell, NoPhoto];
+
+/** A thousand rows of four kinds. */
+export default function Rows() {
+  return (
+    <AutoFlatList
+      fetchData={fetchData}
+      judgeNoMoreData={(rows) => !rows.length}
+      keyExtractor={({ id }: Item) => id}
+      renderItem={({ item, index }) => {
+        const Cell = CELLS[index % CELLS.length]!;
+        return <Cell item={item} />;
+      }}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import {
+  ActionSheetModal,
+  CententModal,
+  ChooseModal,
+  ContentModal,
+  CourseModal,
+  DetailModal,
+  ReportModal,
+} from '../../src/components';
+import { opened, told } from '../opened';
+
+const onPress = told('onPress');
+const modalBtn = told('modalBtn');
+const templates = ['家庭安全套餐', '校园安全套餐', '消防安全套餐', '交通安全套餐'];
+const course = {
+  courseName: '家庭用电安全：从插座到充电器，一次讲清楚',
+  picUrlList: ['/media/cover/electricity.jpg'],
+  isCollect: 1,
+};
+
+export const choices = {
+  ContentModal: opened(ContentModal, { modalBtn }, true),
+  ReportModal: opened(ReportModal, { reportModalBtn: told('reportModalBtn') }),
+  CententModal: opened(CententModal, { modalBtn }, 2, { isHide: 1 }, 1),
+  ActionSheetModal: opened(ActionSheetModal, { seleteBtn: told('seleteBtn') }, [
+    { title: '相机' },
+    { title: '相册' },
+    { title: '取消' },
+  ]),
+  ChooseModal: opened(ChooseModal, { onPress }),
+  DetailModal: opened(DetailModal, { onPress, type: 1 }, course),
+  CourseModal: opened(
+    CourseModal,
+    { chooseBtn: told('chooseBtn'), quiteBtn: told('quiteBtn') },
+    templates.map((comboTemplateName) => ({ comboTemplateName })),
+  ),
+};

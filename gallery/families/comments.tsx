@@ -1,0 +1,24 @@
+import { AutoFlatList, ContentCell } from '../../src/components';
+import { getListPageComment } from '../../src/services/comment';
+import { pageOf } from '../../src/shell/pageOf';
+import { told } from '../opened';
+import { signedIn } from '../signedIn';
+
+const list = (type?: '纯展示') => () => (
+  <AutoFlatList
+    fetchData={(page) => pageOf(getListPageComment(10, page, '3001', 3))}
+    keyExtractor={({ id }) => String(id)}
+    contentContainerStyle={{ padding: 15 }}
+    renderItem={({ item }) => (
+      <ContentCell
+        item={item}
+        type={type}
+        detailBtn={({ id }, thread) => told('detailBtn')(id, thread.id)}
+        moreBtn={({ id }) => told('moreBtn')(id)}
+        lookBtn={({ medalCategory }) => told('lookBtn')(medalCategory)}
+      />
+    )}
+  />
+);
+
+export const comments = { ContentCell: signedIn(list()), 只看评论: list('纯展示') };

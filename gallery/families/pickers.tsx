@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Pressable } from 'react-native';
+import {
+  ActivationCodeModal,
+  CalendarModal,
+  CarNumberModal,
+  ChildrenModal,
+  ExchangeModal,
+  MarriageModal,
+  OccupationModal,
+  ProvinceCityArea,
+  TimeModal,
+} from '../../src/components';
+import { layout } from '../../src/base/theme';
+import { Text } from '../../src/shell/Text';
+import { opened, told } from '../opened';
+
+const onPress = told('onPress');
+const successBtn = told('successBtn');
+
+function Region() {
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <>
+      <Pressable role="button" style={[layout.fill, layout.centred]} onPress={() => setOpen(true)}>
+        <Text>打开</Text>
+      </Pressable>
+      <ProvinceCityArea
+        openProvinceCityArea={isOpen}
+        callback={told('callback')}
+        closeBtn={() => setOpen(false)}
+      />
+    </>
+  );
+}
+
+export const pickers = {
+  CalendarModal: opened(CalendarModal, { onPress }),
+  TimeModal: opened(TimeModal, { onPress }),
+  MarriageModal: opened(MarriageModal, { onPress }),
+  ChildrenModal: opened(ChildrenModal, { onPress }),
+  OccupationModal: opened(OccupationModal, { onPress }),
+  ProvinceCityArea: Region,
+  ActivationCodeModal: opened(ActivationCodeModal, { successBtn }),
+  ExchangeModal: opened(ExchangeModal, { successBtn }),
+  CarNumberModal: opened(CarNumberModal, { successBtn }),
+};

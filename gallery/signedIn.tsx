@@ -1,0 +1,17 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { digest } from '../src/base/digest';
+import { postPhoneAndPwd } from '../src/services/login';
+import { updateUserInfo } from '../src/shell/user';
+
+/** A sample that stands for a learner with an account. */
+export const signedIn = (Sample: ComponentType) =>
+  function SignedIn() {
+    const [ready, setReady] = useState(false);
+    useEffect(() => {
+      void postPhoneAndPwd({ loginNo: 'linxiaoan', password: digest('quorilex1') }).then(({ data }) => {
+        updateUserInfo(data);
+        setReady(true);
+      });
+    }, []);
+    return ready && <Sample />;
+  };

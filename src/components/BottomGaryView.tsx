@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { useEvent } from '../base/events';
+import { images } from '../base/images';
+import { colors, layout, Theme } from '../base/theme';
+import { go } from '../shell/go';
+import { Text } from '../shell/Text';
+
+/** Reminds of the tasks from above the tab bar. */
+export function BottomGaryView() {
+  const [task, setTask] = useState<unknown>(false);
+  const [isWanted, setWanted] = useState(true);
+  useEvent('BottomGaryView', (told) => setTask(told.task));
+  // The name says the opposite: this is whether the tab in front has room for the bar.
+  useEvent('hiddenBottom', ({ hidden }) => setWanted(hidden));
+  if (!task || !isWanted) return null;
+  return (
+    <>
+      <Pressable role="button" aria-label="关闭" style={styles.close} onPress={() => setTask(false)}>
+        <Image source={images.base.icon_delete_t} style={styles.closeIcon} />
+      </Pressable>
+      <View style={styles.bar}>
+        <Image source={images.base.img_gift_task} style={styles.gift} />
+        <Text style={styles.text}>做任务，得奖励，赢勋章</Text>
+        <Pressable role="button" style={styles.button} onPress={() => go.open('NewMyMission')}>
+          <Text style={styles.label}>做任务</Text>
+        </Pressable>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', right: 0, bottom: 103, alignItems: 'center', width: 50, height: 26 },
+  closeIcon: { width: 26, height: 26, borderRadius: 13, backgroundColor: Theme.black26 },
+  bar: {
+    ...layout.row,
+    position: 'absolute',
+    bottom: 49,
+    width: Theme.screenWidth,
+    height: 46,
+    paddingLeft: 71,
+    paddingRight: 14,
+    backgroundColor: 'rgba(20, 21, 23, 0.7)',
+  },
+  gift: { position: 'absolute', left: 12, bottom: 1, width: 60, height: 53 },
+  text: { ...Theme.Semibold, flex: 1, fontSize: 16, color: colors.white },
+  button: { ...layout.centred, width: 60, height: 28, borderRadius: 14, backgroundColor: colors.deepBlue },
+  label: { ...Theme.Semibold, fontSize: 14, color: colors.white },
+});

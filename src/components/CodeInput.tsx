@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { colors, layout, px2dp, Theme } from '../base/theme';
+import { Text } from '../shell/Text';
+import { TextInput } from '../shell/TextInput';
+
+const SIDE = px2dp((Theme.screenWidth - 94) / 6);
+
+interface Props {
+  maxLength: number;
+  onChange?: (code: string) => void;
+  /** Called with the complete code. */
+  onEnd?: (code: string) => void;
+  style?: StyleProp<ViewStyle>;
+  inputItemStyle?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<TextStyle>;
+}
+
+/** A short code: digits typed into a field that can't be seen, above the boxes that show them. */
+export function CodeInput({ maxLength, onChange, onEnd, style, inputItemStyle, iconStyle }: Props) {
+  const [code, setCode] = useState('');
+  const type = (text: string) => {
+    const digits = text.replace(/\D/g, '').slice(0, maxLength);
+    if (digits === code) return;
+    setCode(digits);
+    onChange?.(digits);
+    if (digits.length === maxLength) onEnd?.(digits);
+  };
+  return (
+    <View style={[styles.row, style]}>
+      {Array.from({ length: Math.min(maxLength, 6) }, (_, place) => place).map((place) => (
+        <View key={place} style={[styles.box, place === code.length && styles.next, inputItemStyle]}>
+          <Text style={[styles.digit, iconStyle]}>{code[place]}</Text>
+        </View>
+      ))}
+      <TextInput
+        aria-label={`${maxLength}位数字`}
+        inputMode="numeric"
+        value={code}
+        onChangeText={type}
+        caretHidden
+        style={[layout.cover, styles.field]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 9 },
+  box: {
+    ...layout.centred,
+    width: SIDE,
+    height: SIDE,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: '#CCCFD4',
+  },
+  next: { borderColor: colors.deepBlue },
+  digit: { fontSize: 33, lineHeight: 40 },
+  // Not by opacity: an iPhone passes touches through what is transparent as a whole.
+  field: { fontSize: 1, color: 'transparent' },
+});

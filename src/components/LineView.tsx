@@ -1,0 +1,31 @@
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { images } from '../base/images';
+import { px2dp, Theme } from '../base/theme';
+
+interface Props {
+  ref?: Ref<{ changeActiveTab: (index: number) => void }>;
+  /** Told the other tab; the screen turns to it and moves the mark. */
+  handChangeIndex: (index: number) => void;
+}
+
+/** Marks one of two tabs that stand above it. */
+export function LineView({ ref, handChangeIndex }: Props) {
+  const [active, changeActiveTab] = useState(0);
+  useImperativeHandle(ref, () => ({ changeActiveTab }));
+  return (
+    <Pressable
+      role="button"
+      aria-label="切换标签"
+      style={styles.strip}
+      onPress={() => handChangeIndex(active ? 0 : 1)}
+    >
+      <Image source={active ? images.base.right_line : images.base.left_line} style={styles.line} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { position: 'absolute', top: Theme.statusBarHeight + px2dp(94), left: 0 },
+  line: { width: Theme.screenWidth, height: 16 },
+});

@@ -1,0 +1,26 @@
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { images } from '../base/images';
+import { px2dp } from '../base/theme';
+import { go } from '../shell/go';
+import { usePlatform, user } from '../shell/user';
+
+/** The way to the user's medals, which floats over a page unless the server hides it there. */
+export function MedalFloatIaImage({ page }: { page: string }) {
+  const isHidden = usePlatform(({ inlets }) => inlets[page] === '0');
+  if (isHidden) return null;
+  return (
+    <Pressable
+      role="button"
+      aria-label="我的勋章"
+      style={styles.button}
+      onPress={() => go.open(user('userId') ? 'MyMedal' : 'Login')}
+    >
+      <Image source={images.base.xunzhang} style={styles.picture} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', right: 5, bottom: px2dp(110) },
+  picture: { width: 45, height: 45 },
+});

@@ -1,0 +1,79 @@
+import { useRef, useState } from 'react';
+import { type Code, sameCode } from '../../base/codes';
+import { getInvitationCodeVerificat, getIsCashUser, postPhoneRegister } from '../../services/login';
+import { go } from '../../shell/go';
+import { useSubmit } from '../../shell/useSubmit';
+import { AccountPage } from './AccountPage';
+import { AgreementLine, useAgreement } from './Agreement';
+import { Field, filledIn, NO_PHONE, PhoneFields, SubmitButton } from './fields';
+import { finishSignIn } from './signIn';
+import { type Gate, TaskAgreement } from './TaskAgreement';
+
+interface Props {
+  button: string;
+  /** Asks for an invitation code too. */
+  invited?: boolean;
+  /** Where a code without a phone leads: one registers there by name. */
+  byName: 'AccountRegister' | 'NewAccountRegister';
+}
+
+/** Registers by phone; with a code alone it goes on to a name and a password. */
+export function PhoneRegistration({ button, invited, byName }: Props) {
+  const [form, setForm] = useState(NO_PHONE);
+  const [taskCode, setTaskCode] = useState('');
+  const [invitationCode, setInvitationCode] = useState('');
+  const agreement = useAgreement();
+  const submit = useSubmit();
+  const task = useRef<Gate>(null);
+  const { phone, code: verifyCode } = form;
+
+  const registerPhone = (taskProtocolId: Code = '') =>
+    submit(
+      () =>
+        postPhoneRegister({
+          phone,
+          verifyCode,
+          invitationCode,
+          registerProtocolId: agreement.id,
+          taskProtocolId,
+          taskCode,
+        }),
+      { spinner: true, then: (record) => finishSignIn(record, { identity: 'person', done: '注册成功' }) },
+    );
+
+  const goOnByName = (xianjinType: Code) =>
+    submit(() => getInvitationCodeVerificat(invitationCode), {
+      spinner: true,
+      then: () =>
+        go.push(byName, { xianjinType, invitationCode, taskCode, registerProtocolId: agreement.id }),
+    });
+  const register = () => {
+    if (filledIn(form)) {
+      return submit(() => getIsCashUser(phone, taskCode), {
+        spinner: true,
+        then: (cash) => (sameCode(cash, 0) ? void registerPhone() : task.current?.open()),
+      });
+    }
+    if (!taskCode) return goOnByName('0');
+    return submit(() => getIsCashUser(phone, taskCode), {
+      spinner: true,
+      then: (cash) => void goOnByName(cash),
+    });
+  };
+
+  const ready = agreement.ticked && (filledIn(form) || Boolean(taskCode || invitationCode));
+  return (
+    <AccountPage
+      heading="手机号注册"
+      foot={<AgreementLine agreement={agreement} words="我已阅读并同意" />}
+      dialogs={<TaskAgreement ref={task} onConfirm={(id) => void registerPhone(id)} />}
+    >
+      <PhoneFields value={form} onChange={setForm} />
+      {invited && (
+        <Field placeholder="邀请码（非必填）" value={invitationCode} onChangeText={setInvitationCode} />
+      )}
+      <Field placeholder="任务激活码（非必填）" value={taskCode} onChangeText={setTaskCode} />
+      <SubmitButton title={button} ready={ready} onPress={() => void register()} />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,18 @@
+export const phoneProblem = (phone: string) =>
+  !phone ? '请输入手机号' : phone.length === 11 ? undefined : '请输入正确手机号';
+
+const mixed = (text: string) => /\d/.test(text) && /[a-z]/i.test(text);
+
+/** What is wrong with a new login password that was typed twice. */
+export function passwordProblem(password: string, again: string) {
+  if (password !== again) return '两次密码输入不一致';
+  return /^.{8,20}$/su.test(password) && mixed(password) ? undefined : '密码必须是8~20位且包含数字、字母';
+}
+
+export function paymentPasswordProblem(password: string, again: string) {
+  if (password !== again) return '两次密码输入不一致';
+  return /^\d{6}$/.test(password) ? undefined : '请设置6位支付密码';
+}
+
+export const loginNameProblem = (name: string) =>
+  /^[a-z\d]{6,12}$/i.test(name) && mixed(name) ? undefined : '用户名请输入6-12位字母数字组合';

@@ -1,0 +1,62 @@
+import { emit } from '../../base/events';
+import { type UserRecord, useSession } from '../../base/session';
+import { UserDefaults } from '../../base/storage';
+import { toast } from '../../shell/feedback';
+import { go } from '../../shell/go';
+import type { RouteName } from '../../shell/routes';
+import { fetchUserInfo, updateUserInfo } from '../../shell/user';
+
+/** The pages of a login, a registration or a proof of identity: they close together. */
+const ACCOUNT_PAGES: RouteName[] = [
+  ...([
+    'Login',
+    'PhoneLogin',
+    'NewPwdLogin',
+    'NewPhoneLogin',
+    'AccountLogin',
+    'ChooseLogin',
+    'TypeLogin',
+  ] as const),
+  ...([
+    'PhoneRegister',
+    'AccountRegister',
+    'NewPhoneRegister',
+    'NewAccountRegister',
+    'NewSettingPwd',
+  ] as const),
+  ...(['NewBindPhone', 'TouristNewBindPhone', 'YouKeNewBindPhone', 'BindPhone', 'ChangePhone'] as const),
+  ...(['SafetyInspection', 'PhoneCode', 'NewPwd', 'ForgetPwd', 'NewFindPwd'] as const),
+];
+
+/** Back to the page that led here, whatever the road was. */
+export const leaveAccountPages = () => go.leave(ACCOUNT_PAGES);
+
+interface Ending {
+  /** As whom the user goes on; as before when it is left out. */
+  identity?: 'person' | 'enterprise';
+  /** Toast at the end. */
+  done?: string;
+  /** Looks for coupons that wait for the user. */
+  coupons?: boolean;
+}
+
+/** The one end of every road that signs somebody in. */
+export function finishSignIn(record: UserRecord, { identity, done, coupons }: Ending = {}) {
+  const isQiye = identity ? (identity === 'enterprise' ? '1' : '0') : useSession.getState().isQiye;
+  useSession.setState({ isQiye });
+  void UserDefaults.setObject('isQiye', isQiye);
+  updateUserInfo(
+    isQiye === '1' && record.enterpriseToken ? { ...record, token: record.enterpriseToken } : record,
+  );
+  void fetchUserInfo();
+  leaveAccountPages();
+  emit('NewsRefresh');
+  if (coupons) emit('couponOpen');
+  if (done) toast(done);
+}
+
+/** Whoever also has an enterprise identity chooses first. */
+export function signIn(record: UserRecord, ending: Ending = { done: '登录成功' }) {
+  if (record.enterpriseToken != null) go.push('ChooseLogin', { data: record });
+  else finishSignIn(record, { identity: 'person', coupons: true, ...ending });
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { getSendPhoneVerifyCode } from '../../services/login';
+import { toast } from '../../shell/feedback';
+import { useCountdown } from '../../shell/useNow';
+import { useSubmit } from '../../shell/useSubmit';
+import { phoneProblem } from './rules';
+
+const LOCK = 60_000;
+
+/** Sends a code to a phone; for a minute after that no other one can be asked for. */
+export function useSmsCode(phone: string) {
+  const [until, setUntil] = useState(0);
+  const left = useCountdown(until);
+  const submit = useSubmit();
+
+  const send = () => {
+    const problem = phoneProblem(phone);
+    if (problem) toast(problem);
+    else if (!left) {
+      void submit(() => getSendPhoneVerifyCode(phone), {
+        done: '验证码发送成功',
+        then: () => setUntil(Date.now() + LOCK),
+      });
+    }
+  };
+  return { left, send };
+}

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, layout, px2dp } from '../../base/theme';
+import type { AdvertItem } from '../../services/advert';
+import { openAdvert } from '../../shell/content';
+import { Text } from '../../shell/Text';
+import { Picture, Touch } from '../cells/parts';
+import { Carousel } from './Carousel';
+
+const HEIGHT = 110;
+
+interface Props {
+  banners: AdvertItem[];
+  /** Room above and below. */
+  top?: number;
+  bottom?: number;
+}
+
+export function BannerView({ banners, top = 0, bottom = 20 }: Props) {
+  if (!banners.length) return <View style={styles.gap} />;
+  return (
+    <View style={{ marginTop: top, marginBottom: bottom }}>
+      <Carousel items={banners} keyOf={({ advertId }) => String(advertId)} height={HEIGHT}>
+        {(advert) => (
+          <Touch
+            calm
+            aria-label={advert.title ?? '广告'}
+            style={styles.page}
+            onPress={() => openAdvert(advert)}
+          >
+            <Picture url={advert.cover} style={styles.picture} />
+            <View style={styles.tag}>
+              <Text style={styles.words}>广告</Text>
+            </View>
+          </Touch>
+        )}
+      </Carousel>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  gap: { height: 10 },
+  page: { paddingHorizontal: px2dp(15) },
+  picture: { height: HEIGHT, borderRadius: 16 },
+  tag: {
+    ...layout.centred,
+    position: 'absolute',
+    top: 10,
+    right: 25,
+    width: 28,
+    height: 15,
+    borderRadius: 2,
+    backgroundColor: 'rgba(152,153,153,0.7)',
+  },
+  words: { fontSize: 11, lineHeight: 15, color: colors.white },
+});

@@ -1,0 +1,197 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { type Code, sameCode } from '../../base/codes';
+import { images } from '../../base/images';
+import { loginToken, userId } from '../../base/session';
+import { colors, layout, Theme } from '../../base/theme';
+import { getActivManageActiveInfo } from '../../services/activity';
+import type { AdvertItem, Mixed } from '../../services/advert';
+import type { RelatedItem } from '../../services/goods';
+import { goodsKind, informationKind, openContent } from '../../shell/content';
+import { go } from '../../shell/go';
+import { Text } from '../../shell/Text';
+import { useUser } from '../../shell/user';
+import { InformationRow } from '../cells/collected';
+import { Author, CoverRow, Touch } from '../cells/parts';
+import { ActivityCell } from './ActivityCell';
+import { timed, type TimedActivity } from './activities';
+import { AdvertRow } from './AdvertRow';
+import { BannerView } from './BannerView';
+import type { useRelated } from './useRelated';
+import { isAdvert, useReserve } from './useReserve';
+
+const SHOWN = 3;
+
+/** The page of an activity learns who opens it, unless its address says so already. */
+function ownAddress(styleUrl: string) {
+  if (styleUrl.includes('token')) return styleUrl;
+  const user = `shareUserId=${encodeURIComponent(userId())}&token=${encodeURIComponent(loginToken())}`;
+  return `${styleUrl}${styleUrl.includes('?') ? '&' : '?'}${user}`;
+}
+
+const Head = ({ title, more }: { title: string; more: () => void }) => (
+  <View style={styles.head}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <Touch aria-label={`更多${title}`} style={layout.row} onPress={more}>
+      <Text style={styles.more}>更多</Text>
+      <Image source={images.base.more_back_icon} style={styles.arrow} />
+    </Touch>
+  </View>
+);
+
+const GoodsRow = ({ item, lines }: { item: RelatedItem; lines: number }) => (
+  <Touch calm onPress={() => openContent(goodsKind(item.goodsType), item.goodsId)}>
+    <CoverRow
+      url={item.picUrlList?.[0]}
+      mark={sameCode(item.goodsType, 2) && 'package'}
+      style={styles.cover}
+      title={item.goodsName}
+      lines={lines}
+    >
+      <Author of={item} />
+    </CoverRow>
+  </Touch>
+);
+
+function NewsRow({ item }: { item: RelatedItem }) {
+  const pictures = sameCode(item.informationType, 1) ? (item.picUrlList ?? []) : [];
+  return (
+    <Touch calm onPress={() => openContent(informationKind(item.informationType), item.goodsId)}>
+      <InformationRow
+        title={item.goodsName}
+        of={item}
+        picture={pictures.length === 1 ? pictures[0] : undefined}
+        pictures={pictures.length === 3 ? pictures : undefined}
+      />
+    </Touch>
+  );
+}
+
+interface SectionProps {
+  title: string;
+  more: () => void;
+  banners?: AdvertItem[] | null;
+  rows: Mixed<RelatedItem>[];
+  /** Its adverts look like courses. */
+  asGoods?: boolean;
+  row: (item: RelatedItem) => ReactNode;
+}
+
+function Section({ title, more, banners, rows, asGoods, row }: SectionProps) {
+  const { shown, hide } = useReserve(rows, SHOWN);
+  return (
+    <View>
+      <Head title={title} more={more} />
+      {banners && banners.length > 0 && <BannerView banners={banners} bottom={15} />}
+      <View style={styles.rows}>
+        {shown.map((item) =>
+          isAdvert(item) ? (
+            <AdvertRow
+              key={`advert ${item.advertId}`}
+              advert={item}
+              asGoods={asGoods}
+              onHide={() => hide(item)}
+            />
+          ) : (
+            <View key={item.goodsId}>{row(item as RelatedItem)}</View>
+          ),
+        )}
+      </View>
+    </View>
+  );
+}
+
+export interface Related {
+  /** Shows the activity anew that was tapped before a login. */
+  reloadActivityFetch: () => void;
+}
+
+interface Props extends NonNullable<ReturnType<typeof useRelated>> {
+  ref?: Ref<Related>;
+  /** The page or tab that it stands on, which chooses the sections. */
+  source: '推荐' | '资讯' | '简介';
+}
+
+/** What goes with the page above it; `useRelated` brings the rest of the properties. */
+export function RelatedView({ ref, source, goodsId, goodsType, activList, adverts, ...lists }: Props) {
+  const [activities, setActivities] = useState(activList);
+  const tapped = useRef<Code>(undefined);
+  const token = useUser('token');
+
+  const reread = async (id: Code) => {
+    const answer = await getActivManageActiveInfo(id).catch(() => undefined);
+    if (answer?.returnCode !== '0000') return;
+    const fresh = timed(answer.data);
+    setActivities((all) => all.map((one) => (sameCode(one.id, fresh.id) ? fresh : one)));
+  };
+  useImperativeHandle(ref, () => ({
+    reloadActivityFetch: () => {
+      if (tapped.current !== undefined) void reread(tapped.current);
+    },
+  }));
+  const openActivity = ({ id, activTypeId, styleUrl }: TimedActivity) => {
+    if (token) return openContent('activity', id, { activTypeId, styleUrl: ownAddress(styleUrl) });
+    tapped.current = id;
+    go.open('PhoneLogin');
+  };
+
+  return (
+    <View style={styles.view}>
+      {source !== '简介' && activities.length > 0 && (
+        <View>
+          <Head title="相关活动" more={() => go.open(token ? 'ActivityCenter' : 'PhoneLogin')} />
+          {activities.map((item) => (
+            <ActivityCell
+              key={item.id}
+              source="推荐"
+              item={item}
+              detailBtn={openActivity}
+              reload={({ id }) => void reread(id)}
+            />
+          ))}
+        </View>
+      )}
+      {source !== '简介' && (
+        <>
+          <Section
+            asGoods
+            title="相关课程"
+            more={() => go.open('RelatedCourses', { type: goodsType, goodsId })}
+            banners={adverts?.courseList}
+            rows={lists.courseList}
+            row={(item) => <GoodsRow item={item} lines={2} />}
+          />
+          <Section
+            asGoods
+            title="相关套餐"
+            more={() => go.open('RelevantSetmeal')}
+            banners={adverts?.comboList}
+            rows={lists.comboList}
+            row={(item) => <GoodsRow item={item} lines={1} />}
+          />
+        </>
+      )}
+      {source !== '推荐' && (
+        <Section
+          title="相关资讯"
+          more={() => go.open('RelatedInformation')}
+          banners={adverts?.inforList}
+          rows={lists.inforList}
+          row={(item) => <NewsRow item={item} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { backgroundColor: colors.white },
+  head: { ...layout.row, justifyContent: 'space-between', paddingVertical: 15, paddingHorizontal: 15 },
+  title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
+  more: { fontSize: 12, color: colors.secondary },
+  arrow: { width: 16, height: 16 },
+  rows: { gap: 18, paddingHorizontal: 15, paddingBottom: 15 },
+  cover: { width: 130, height: 72 },
+});

@@ -1,0 +1,42 @@
+import { sameCode } from '../../base/codes';
+import type { Activity } from '../../services/activity';
+
+/** An activity with its start and end on this phone's clock, in milliseconds. */
+export interface TimedActivity extends Activity {
+  startsAt: number;
+  endsAt: number;
+}
+
+/** For each activity as soon as it arrives: what it says of the time holds only now. */
+export function timed(activity: Activity): TimedActivity {
+  const { nowTime, startActivTime, endActivTime } = activity;
+  const now = Date.now() - (Date.now() % 1000);
+  const here = (time: number) => now + (time - nowTime) * 1000;
+  return { ...activity, startsAt: here(startActivTime), endsAt: here(endActivTime) };
+}
+
+export type Status = 0 | 1 | 2 | 3;
+
+/** How an activity stands now, and the seconds to its start or its end. Nothing is begun or ended twice. */
+export function activityState(
+  { status, startsAt, endsAt }: Pick<TimedActivity, 'status' | 'startsAt' | 'endsAt'>,
+  now: number,
+): { status: Status; seconds: number } {
+  if (sameCode(status, 3)) return { status: 3, seconds: 0 };
+  if (sameCode(status, 2) || now > endsAt) return { status: 2, seconds: 0 };
+  if (sameCode(status, 0) && now < startsAt) return { status: 0, seconds: (startsAt - now) / 1000 };
+  return { status: 1, seconds: (endsAt - now) / 1000 };
+}
+
+const two = (part: number) => String(part).padStart(2, '0');
+
+/** 01天01时01分01秒 */
+export const transTime = (seconds: number) =>
+  [
+    [seconds / 86400, '天'],
+    [(seconds / 3600) % 24, '时'],
+    [(seconds / 60) % 60, '分'],
+    [seconds % 60, '秒'],
+  ]
+    .map(([part, unit]) => two(Math.floor(Number(part))) + unit)
+    .join('');

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { type Code, sameCode } from '../../base/codes';
+import type { AdvertItem, Mixed } from '../../services/advert';
+import { tellHidden } from '../../shell/content';
+
+export const isAdvert = <Row>(row: Mixed<Row>): row is { isAdvert: Code } & AdvertItem =>
+  !sameCode(row.isAdvert, 0);
+
+/** The first rows of a section without the hidden adverts: the next rows move up. */
+export const firstRows = <Row>(rows: Mixed<Row>[], hidden: Code[], count: number) =>
+  rows
+    .filter((row) => !isAdvert(row) || !hidden.some((advertId) => sameCode(advertId, row.advertId)))
+    .slice(0, count);
+
+/** A section that shows a few rows and keeps the others in reserve for adverts that the user hides. */
+export function useReserve<Row>(rows: Mixed<Row>[], count: number) {
+  const [hidden, setHidden] = useState<Code[]>([]);
+  const hide = (advert: AdvertItem) => {
+    tellHidden(advert);
+    setHidden((before) => [...before, advert.advertId]);
+  };
+  return { shown: firstRows(rows, hidden, count), hide };
+}

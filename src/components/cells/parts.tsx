@@ -1,0 +1,202 @@
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { Code } from '../../base/codes';
+import { images } from '../../base/images';
+import { colors, layout, px2dp, Theme } from '../../base/theme';
+import { Text } from '../../shell/Text';
+
+interface TouchProps extends Pick<PressableProps, 'disabled' | 'aria-label' | 'aria-selected'> {
+  onPress?: () => void;
+  /** Doesn't dim while pressed. */
+  calm?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** With nothing to do it leaves taps to what it stands in. */
+export const Touch = ({ onPress, calm, style, children, ...rest }: TouchProps) =>
+  onPress ? (
+    <Pressable
+      {...rest}
+      role="button"
+      style={({ pressed }) => [style, pressed && !calm && styles.pressed]}
+      onPress={onPress}
+    >
+      {children}
+    </Pressable>
+  ) : (
+    <View style={style}>{children}</View>
+  );
+
+interface PictureProps {
+  url?: string | null;
+  placeholder?: ImageSourcePropType;
+  /** Gives the size, always. */
+  style: StyleProp<ViewStyle>;
+  /** What lies over the picture. */
+  children?: ReactNode;
+}
+
+/** A picture of the server. Until it has loaded, and if it never does, a placeholder covers its place. */
+export function Picture({ url, placeholder = images.base.pl_cover, style, children }: PictureProps) {
+  const [loaded, setLoaded] = useState('');
+  return (
+    <View style={[styles.picture, style]}>
+      {url && (
+        <Image
+          source={{ uri: url }}
+          fadeDuration={0}
+          style={styles.whole}
+          onLoad={({ nativeEvent: { source } }) => {
+            // A browser doesn't tell the size.
+            if (source?.width !== 0 && source?.height !== 0) setLoaded(url);
+          }}
+        />
+      )}
+      {(!url || loaded !== url) && <Image source={placeholder} style={styles.whole} />}
+      {children}
+    </View>
+  );
+}
+
+/** The picture of a course or a package. */
+export const Cover = ({ mark, ...props }: PictureProps & { mark?: 'play' | 'package' | false }) => (
+  <Picture {...props}>
+    {mark === 'play' && (
+      <View style={[layout.cover, layout.centred]}>
+        <Image source={images.base.play_icon} style={styles.play} />
+      </View>
+    )}
+    {mark === 'package' && <Image source={images.base.meal_bg} style={styles.package} />}
+  </Picture>
+);
+
+export const Avatar = ({ url, size = 20 }: { url?: string | null; size?: number }) => {
+  const round = { width: size, height: size, borderRadius: size / 2 };
+  return url ? (
+    <Picture url={url} placeholder={images.base.pl_circle} style={round} />
+  ) : (
+    <Image source={images.base.logo_icon} style={round} />
+  );
+};
+
+interface CoverRowProps extends ComponentProps<typeof Cover> {
+  title?: string;
+  lines?: number;
+  /** Stands below the title. */
+  children?: ReactNode;
+}
+
+/** A cover at the left, what there is to say about it at the right. */
+export const CoverRow = ({ title, lines = 1, children, ...cover }: CoverRowProps) => (
+  <View style={styles.coverRow}>
+    <Cover {...cover} />
+    <View style={styles.beside}>
+      <Text numberOfLines={lines} style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  </View>
+);
+
+interface AuthorProps {
+  of: { offerUserName?: string; offerPicUrl?: string | null };
+  size?: number;
+  /** Follows the name and is never cut off. */
+  children?: ReactNode;
+}
+
+export const Author = ({ of: { offerUserName, offerPicUrl }, size, children }: AuthorProps) => (
+  <View style={layout.row}>
+    <Avatar url={offerPicUrl} size={size} />
+    <Text numberOfLines={1} style={styles.author}>
+      {offerUserName}
+    </Text>
+    {children && <Text style={styles.count}>{children}</Text>}
+  </View>
+);
+
+interface PriceProps {
+  children?: Code;
+  /** Of the coin. */
+  size?: number;
+}
+
+export const Price = ({ children, size = 18 }: PriceProps) => (
+  <View style={layout.row}>
+    <Image source={images.my.price_gold} style={{ width: size, height: size }} />
+    <Text style={styles.price}>{children}</Text>
+  </View>
+);
+
+interface MarkProps {
+  chosen: boolean;
+  /** Nothing more can be chosen. */
+  full?: boolean;
+  size?: number;
+}
+
+export const Mark = ({ chosen, full, size = 18 }: MarkProps) => {
+  const round = { width: size, height: size, borderRadius: size / 2 };
+  return chosen ? (
+    <Image source={images.base.selete_icon} style={round} />
+  ) : (
+    <View style={[round, styles.circle, full && styles.full]} />
+  );
+};
+
+interface ChoiceProps extends MarkProps {
+  /** What is chosen with it. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  onPress: () => void;
+}
+
+/** A mark to tap, with some room around it. */
+export const Choice = ({ label, style, onPress, ...mark }: ChoiceProps) => (
+  <Pressable
+    role="checkbox"
+    aria-label={label}
+    aria-checked={mark.chosen}
+    disabled={mark.full}
+    style={[styles.choice, style]}
+    onPress={onPress}
+  >
+    <Mark {...mark} />
+  </Pressable>
+);
+
+export const AdvertTag = () => (
+  <View style={styles.tag}>
+    <Text style={styles.tagText}>广告</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+  picture: { borderRadius: 6, overflow: 'hidden' },
+  whole: { position: 'absolute', width: '100%', height: '100%' },
+  play: { width: px2dp(32), height: px2dp(32) },
+  package: { position: 'absolute', top: 0, left: 0, width: 36, height: 16 },
+  coverRow: { flexDirection: 'row' },
+  beside: { flex: 1, justifyContent: 'space-between', marginLeft: 8, paddingVertical: 2 },
+  title: { fontSize: 15, lineHeight: 20, color: colors.title },
+  author: { flexShrink: 1, marginLeft: 6, fontSize: 12, color: colors.secondary },
+  count: { flexShrink: 0, fontSize: 12, color: colors.secondary },
+  price: { ...Theme.Semibold, marginLeft: 4, fontSize: 14, color: colors.money },
+  circle: { borderWidth: 1, borderColor: colors.disabled, backgroundColor: colors.white },
+  full: { backgroundColor: colors.disabled },
+  choice: { padding: 10 },
+  tag: { ...layout.centred, width: 30, height: 15, borderWidth: 1, borderColor: '#C1C1C1', borderRadius: 4 },
+  tagText: { fontSize: 10, lineHeight: 13, color: colors.secondary },
+});

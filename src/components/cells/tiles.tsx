@@ -1,0 +1,153 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { type Code, sameCode } from '../../base/codes';
+import { images } from '../../base/images';
+import { colors, layout, px2dp, Theme } from '../../base/theme';
+import type { AdvertItem, Mixed } from '../../services/advert';
+import type { Combo } from '../../services/combo';
+import type { Course } from '../../services/course';
+import type { Goods } from '../../services/goods';
+import { Text } from '../../shell/Text';
+import { isAdvert } from '../adverts/useReserve';
+import { AdvertTag, Cover, Touch } from './parts';
+
+interface SmallTileProps<Item> {
+  item: Item;
+  /** Its place in the grid. */
+  index: number;
+  /** Handed back with the record. */
+  type?: Code;
+  onPress?: (item: Item, type?: Code) => void;
+}
+
+interface SmallProps {
+  picture?: string | null;
+  title?: string;
+  isPackage: boolean;
+  index: number;
+  onPress?: () => void;
+}
+
+/** Three stand in a row. A package looks like a stack. */
+const SmallTile = ({ picture, title, isPackage, index, onPress }: SmallProps) => (
+  <Touch onPress={onPress} style={[styles.small, index % 3 > 0 && styles.next]}>
+    {isPackage && <Image source={images.base.setmeal_bg} style={styles.stack} />}
+    <Cover url={picture} style={styles.smallPicture}>
+      {isPackage && <Image source={images.base.lable_set} style={styles.smallBadge} />}
+    </Cover>
+    <Text numberOfLines={2} style={styles.smallTitle}>
+      {title}
+    </Text>
+  </Touch>
+);
+
+export const VideoCell = ({ item, index, type, onPress }: SmallTileProps<Goods>) => (
+  <SmallTile
+    picture={item.goodsPicUrl}
+    title={item.goodsName}
+    isPackage={sameCode(item.goodsType, 2)}
+    index={index}
+    onPress={onPress && (() => onPress(item, type))}
+  />
+);
+
+export const VideoCell2 = ({ item, index, type, onPress }: SmallTileProps<Combo & { goodsType?: Code }>) => (
+  <SmallTile
+    picture={item.picUrlList?.[0]}
+    title={item.comboName}
+    isPackage={sameCode(item.goodsType, 2)}
+    index={index}
+    onPress={onPress && (() => onPress(item, type))}
+  />
+);
+
+interface TileProps<Item> {
+  item: Item;
+  /** Its place in the grid. */
+  index: number;
+  onPress?: (item: Item) => void;
+  /** Hides an advert. */
+  hiddenBtn?: (item: Item, index: number) => void;
+}
+
+interface Look {
+  advert?: AdvertItem;
+  picture?: string | null;
+  title?: string;
+  isPackage?: boolean;
+}
+
+/** Two stand in a row. */
+function Tile<Item>({ item, index, onPress, hiddenBtn, advert, ...look }: TileProps<Item> & Look) {
+  return (
+    <View style={[styles.tile, index % 2 > 0 && styles.next]}>
+      <Touch onPress={onPress && (() => onPress(item))}>
+        <Cover
+          url={advert ? advert.cover : look.picture}
+          mark={look.isPackage && 'package'}
+          style={styles.tilePicture}
+        />
+        {advert ? (
+          <>
+            <View style={[layout.row, styles.line]}>
+              <AdvertTag />
+              <Text numberOfLines={1} style={styles.advertTitle}>
+                {advert.title}
+              </Text>
+            </View>
+            <Text numberOfLines={1} style={styles.short}>
+              {advert.forShort}
+            </Text>
+          </>
+        ) : (
+          <Text numberOfLines={2} style={[styles.title, styles.line]}>
+            {look.title}
+          </Text>
+        )}
+      </Touch>
+      {advert && (
+        <Touch style={styles.hide} onPress={() => hiddenBtn?.(item, index)}>
+          <Text style={styles.hideText}>隐藏</Text>
+        </Touch>
+      )}
+    </View>
+  );
+}
+
+export function VideoCell1(props: TileProps<Mixed<Course>>) {
+  const { item } = props;
+  if (isAdvert(item)) return <Tile {...props} advert={item} />;
+  return <Tile {...props} picture={item.picUrlList?.[0]} title={item.courseName} />;
+}
+
+interface Suggestion {
+  /** 1 course, 2 package. */
+  type: Code;
+  name: string;
+  picUrl?: string | null;
+}
+
+export function VideoCell3(props: TileProps<Mixed<Suggestion>>) {
+  const { item } = props;
+  if (item.isAdvert === 1) return <Tile {...props} advert={item as AdvertItem} />;
+  const { picUrl, name, type } = item as Suggestion;
+  return <Tile {...props} picture={picUrl} title={name} isPackage={sameCode(type, 2)} />;
+}
+
+const SMALL = (Theme.screenWidth - 60) / 3;
+
+const styles = StyleSheet.create({
+  next: { marginLeft: 10 },
+  small: { width: SMALL, marginBottom: px2dp(34) },
+  smallPicture: { height: px2dp(61), borderWidth: Theme.hairlineWidth, borderColor: colors.disabled },
+  smallBadge: { position: 'absolute', top: 0, left: 0, width: px2dp(30), height: px2dp(12) },
+  smallTitle: { marginTop: 13, fontSize: 13, lineHeight: 18 },
+  stack: { position: 'absolute', top: px2dp(4), left: 0, width: SMALL + 6, height: px2dp(54) },
+  tile: { width: (Theme.screenWidth - 40) / 2, height: px2dp(142), marginBottom: px2dp(15) },
+  tilePicture: { height: px2dp(94) },
+  line: { marginTop: 6 },
+  title: { fontSize: 14, lineHeight: 18, color: colors.title },
+  advertTitle: { flex: 1, marginLeft: 6, fontSize: 14, lineHeight: 18, color: colors.title },
+  short: { marginRight: 40, fontSize: 12, lineHeight: 18, color: colors.secondary },
+  hide: { position: 'absolute', right: 0, top: px2dp(94) + 24, paddingLeft: 10, paddingBottom: 6 },
+  hideText: { fontSize: 12, lineHeight: 18, color: colors.secondary },
+});

@@ -1,0 +1,161 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { type Code, sameCode } from '../../base/codes';
+import { images } from '../../base/images';
+import { colors, layout, px2dp, Theme } from '../../base/theme';
+import { type Comment, postCommentLikeComment, type Thread } from '../../services/comment';
+import { go } from '../../shell/go';
+import { Text } from '../../shell/Text';
+import { useSubmit } from '../../shell/useSubmit';
+import { Avatar, Touch } from '../cells/parts';
+
+type Colours = [from: string, to: string];
+const GREY: Colours = ['#636A73', '#33363D'];
+const BRONZE: Colours = ['#755A4B', '#2F241E'];
+const GOLD: Colours = ['#906C27', '#372B13'];
+const metalOf = (level?: Code) => (sameCode(level, 1) ? GREY : sameCode(level, 2) ? BRONZE : GOLD);
+
+interface LikeProps {
+  comment: Comment;
+  still: boolean;
+}
+
+/** The heart of a comment. What the user has just done counts until the record is read anew. */
+function Like({ comment: { id, isLike, likeCount }, still }: LikeProps) {
+  const before = sameCode(isLike, 1);
+  const [liked, setLiked] = useState(before);
+  const submit = useSubmit();
+  const change = () =>
+    submit(() => postCommentLikeComment({ commentId: id, status: liked ? 2 : 1 }), {
+      done: liked ? '取消成功' : '点赞成功',
+      then: () => setLiked(!liked),
+    });
+  const { fabulous, fabulous_selete } = images.base;
+  return (
+    <Touch
+      aria-label={liked ? '取消点赞' : '点赞'}
+      style={styles.like}
+      onPress={still ? undefined : () => void change()}
+    >
+      <Image source={liked ? fabulous_selete : fabulous} style={styles.heart} />
+      <Text style={styles.small}>{Number(likeCount) + Number(liked) - Number(before)}</Text>
+    </Touch>
+  );
+}
+
+interface Taps {
+  /** The words of a comment or a reply, and the thread that it belongs to. */
+  detailBtn?: (tapped: Comment, thread: Thread) => void;
+  moreBtn?: (tapped: Comment) => void;
+  /** The medal of an author. */
+  lookBtn?: (tapped: Comment) => void;
+}
+
+interface SaidProps extends Taps {
+  comment: Comment;
+  thread: Thread;
+  still: boolean;
+}
+
+/** A comment, or smaller a reply. */
+function Said({ comment, thread, still, detailBtn, moreBtn, lookBtn }: SaidProps) {
+  const { id, pid, toCommentId, toUserName, userId, userName, picurl, medalUrl, isLike, likeCount } = comment;
+  const first = comment === thread;
+  const size = first ? px2dp(40) : 22;
+  const answers = !first && !sameCode(toCommentId, pid);
+  return (
+    <View style={[styles.said, !first && styles.reply]}>
+      <Touch
+        aria-label={`${userName ?? '匿名用户'}的主页`}
+        onPress={still ? undefined : () => go.open('UserInformation', { userId })}
+      >
+        {first || picurl ? <Avatar url={picurl} size={size} /> : <View style={{ width: size }} />}
+      </Touch>
+      <View style={styles.beside}>
+        <View style={[layout.row, { minHeight: size }]}>
+          <Text numberOfLines={1} style={styles.name}>
+            {userName ?? (first ? '匿名用户' : '')}
+          </Text>
+          {medalUrl && (
+            <Touch onPress={still ? undefined : lookBtn && (() => lookBtn(comment))}>
+              <LinearGradient
+                colors={metalOf(comment.medalLevel)}
+                start={{ x: 0, y: 0 }}
+                end={{ x: 1, y: 0 }}
+                style={styles.badge}
+              >
+                <Image source={{ uri: medalUrl }} style={styles.medal} />
+                <Text style={styles.medalName}>{comment.medalName}</Text>
+              </LinearGradient>
+            </Touch>
+          )}
+          <View style={layout.fill} />
+          <Like key={`${id} ${isLike} ${likeCount}`} comment={comment} still={still} />
+        </View>
+        <Touch calm onPress={still ? undefined : detailBtn && (() => detailBtn(comment, thread))}>
+          <Text style={styles.words}>
+            {answers && `回复${toUserName ?? ''}：`}
+            {comment.content}
+          </Text>
+        </Touch>
+        <View style={[layout.row, styles.info]}>
+          <Text style={styles.small}>{comment.createTime}</Text>
+          {first && sameCode(thread.isTop, 1) && <Text style={styles.tag}>置顶</Text>}
+          {first && sameCode(thread.isChoiceness, 1) && <Text style={styles.tag}>精选</Text>}
+          <View style={layout.fill} />
+          {!still && (
+            <Touch aria-label="更多" style={styles.more} onPress={() => moreBtn?.(comment)}>
+              <Image source={images.mine.more_icon} style={styles.moreIcon} />
+            </Touch>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+interface Props extends Taps {
+  item?: Thread;
+  /** "纯展示" only shows. */
+  type?: '纯展示';
+}
+
+/** A comment with its replies. */
+export function ContentCell({ item, type, ...taps }: Props) {
+  if (!item?.childList) return null;
+  const still = type === '纯展示';
+  return (
+    <View>
+      {[item, ...item.childList].map((comment) => (
+        <Said key={comment.id} comment={comment} thread={item} still={still} {...taps} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  said: { flexDirection: 'row', gap: 10, paddingVertical: 10 },
+  reply: { marginLeft: px2dp(50), paddingVertical: 6, gap: 8 },
+  beside: { flex: 1 },
+  name: { ...Theme.Medium, flexShrink: 1, fontSize: 13, color: colors.title },
+  badge: { ...layout.row, height: 15, marginLeft: 8, paddingRight: 8, borderRadius: 7.5 },
+  medal: { width: 18, height: 18, marginRight: 3, borderRadius: 9 },
+  medalName: { fontSize: 9, lineHeight: 15, color: '#FFE9C4' },
+  like: { ...layout.row, gap: 4, paddingLeft: 12, paddingVertical: 4 },
+  heart: { width: 18, height: 18 },
+  words: { fontSize: 14, lineHeight: 21, color: colors.text },
+  info: { gap: 8, minHeight: 26 },
+  small: { fontSize: 11, color: colors.secondary },
+  tag: {
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: 3,
+    borderColor: colors.deepBlue,
+    fontSize: 10,
+    lineHeight: 14,
+    color: colors.deepBlue,
+  },
+  more: { paddingLeft: 12, paddingVertical: 4 },
+  moreIcon: { width: 18, height: 18 },
+});

@@ -1,0 +1,118 @@
+import { useRef, useState } from 'react';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { images } from '../../base/images';
+import { colors, layout, Theme } from '../../base/theme';
+import { capture } from '../../platform/capture';
+import { wechat } from '../../platform/wechat';
+import type { EarnedMedal } from '../../services/userMedal';
+import { spinner, toast } from '../../shell/feedback';
+import type { Shown } from '../../shell/Overlay';
+import { Text } from '../../shell/Text';
+import { useUser } from '../../shell/user';
+import ShareSheet from '../sharing/ShareSheet';
+import { useAlbum } from '../useAlbum';
+import { MedalName } from './MedalName';
+
+const { base } = images;
+
+const SAVE = '保存图片';
+const TARGETS = [
+  { label: '微信', icon: base.logo_wechat, code: '0' },
+  { label: '朋友圈', icon: base.logo_friends, code: '1' },
+  { label: SAVE, icon: base.icon_download1, code: SAVE },
+];
+
+export default function MedalPoster({ args: [medal], dismiss }: Shown<[medal: EarnedMedal]>) {
+  const poster = useRef<View>(null);
+  const { save, note } = useAlbum();
+  const headUrl = useUser('headUrl');
+  const nickname = useUser('nickname');
+  // A poster that is taken too early lacks them.
+  const [awaited, setAwaited] = useState([medal.medalUrl, headUrl].filter(Boolean));
+  const remote = (uri?: string | null) => ({
+    source: uri ? { uri } : undefined,
+    onLoadEnd: () => setAwaited((before) => before.filter((one) => one !== uri)),
+  });
+
+  const act = async (code: string) => {
+    if (awaited.length || !poster.current) return;
+    const path = await spinner(capture(poster.current)).catch(() => undefined);
+    if (!path) toast(code === SAVE ? '保存失败' : '分享失败');
+    else if (code === SAVE) await save(path);
+    else if ((await wechat.sharePicture({ path, scene: code === '0' ? 0 : 1 })) === 'missing')
+      toast('暂时无法打开微信');
+  };
+
+  return (
+    <View style={[layout.fill, styles.black]}>
+      <View style={[layout.fill, layout.centred, styles.window]}>
+        <View ref={poster} collapsable={false} style={[layout.centred, styles.area]}>
+          <View style={styles.card}>
+            <Image source={base.share_medal_bg} style={[layout.cover, styles.card]} />
+            <ImageBackground source={base.star_icon} style={[layout.centred, styles.halo]}>
+              <Image {...remote(medal.medalUrl)} style={styles.medal} />
+            </ImageBackground>
+            <MedalName name={medal.medalName} />
+            <ImageBackground source={base.bottom_white_icon} style={styles.panel}>
+              <Image {...remote(headUrl)} style={styles.avatar} />
+              <Text numberOfLines={1} style={styles.nickname}>
+                {nickname}
+              </Text>
+              <Text numberOfLines={1} style={styles.line}>
+                {medal.medalDesc2}
+              </Text>
+              <View style={styles.foot}>
+                <Image source={base.logo} style={styles.logo} />
+                <Text style={styles.brand}>Quorilex</Text>
+                <Image source={base.qrode_icon} style={styles.code} />
+              </View>
+            </ImageBackground>
+          </View>
+        </View>
+      </View>
+      <ShareSheet stays args={[]} targets={TARGETS} onPress={(code) => void act(code)} dismiss={dismiss} />
+      {note}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  black: { backgroundColor: Theme.black },
+  window: { overflow: 'hidden' },
+  area: { width: Theme.screenWidth, height: Theme.screenHeight + 27, backgroundColor: Theme.black },
+  card: { alignItems: 'center', width: 295, height: 409, borderRadius: 6, overflow: 'hidden' },
+  halo: { width: 249.5, height: 155.5, marginTop: 24, marginBottom: 8 },
+  medal: { width: 134, height: 134, borderRadius: 67 },
+  panel: { position: 'absolute', bottom: 0, alignItems: 'center', width: 295, height: 158 },
+  avatar: {
+    width: 55,
+    height: 55,
+    marginTop: -27.5,
+    borderWidth: 2,
+    borderRadius: 27.5,
+    borderColor: 'rgba(255,255,255,0.7)',
+  },
+  nickname: {
+    ...Theme.Semibold,
+    maxWidth: 255,
+    marginTop: 4,
+    fontSize: 18,
+    lineHeight: 26,
+    color: colors.title,
+  },
+  line: { maxWidth: 255, fontSize: 12, lineHeight: 18, color: colors.secondary },
+  foot: {
+    ...layout.row,
+    position: 'absolute',
+    bottom: 0,
+    width: 295,
+    height: 54,
+    paddingHorizontal: 15,
+    borderBottomLeftRadius: 6,
+    borderBottomRightRadius: 6,
+    backgroundColor: '#F7F8F8',
+  },
+  logo: { width: 24, height: 24, borderRadius: 12 },
+  brand: { ...Theme.Semibold, flex: 1, marginLeft: 8, fontSize: 15, color: colors.title },
+  code: { width: 40, height: 40 },
+});

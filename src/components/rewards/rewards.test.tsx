@@ -1,0 +1,79 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { recordOf, run, SECOND_START, startApp, withBackend } from '../../../test/app';
+import { album } from '../../platform/album';
+import { wechat } from '../../platform/wechat';
+import { go, navigator } from '../../shell/go';
+import { progress } from './MedalFace';
+import { reward } from './rewards';
+
+jest.mock('../../platform/capture', () => ({ capture: async () => 'file:///poster.jpg' }));
+jest.mock('../../platform/album', () => ({ album: { allowed: jest.fn(), ask: jest.fn(), save: jest.fn() } }));
+
+const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
+const stack = () => navigator.getRootState()!.routes.map(({ name, params }) => ({ name, params }));
+
+let backend: ReturnType<typeof withBackend>;
+beforeEach(async () => {
+  backend = withBackend();
+  backend.records.adverts = [];
+  await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000001') });
+});
+
+const asked = () => backend.requests.filter(({ path }) => path === '/user/task/completePopup').length;
+const complete = (taskType: string, popupType: 1 | 2 | 3) =>
+  backend.records.completions.push({ userId: '10001', taskType, popupType, told: false });
+
+describe('after an action', () => {
+  test('subsidies come up over the page, and lead to the courses', async () => {
+    complete('18', 1);
+    await run(() => go.push('Personal'));
+    await run(() => reward({ task: 18 }));
+    screen.getByText('评论课程任务已完成');
+    screen.getByText('满50 Quoricoin可用');
+    await press('去使用');
+    expect(stack()).toEqual([{ name: 'TabNav', params: { index: 1 } }]);
+    expect(screen.queryByText('评论课程任务已完成')).toBeNull();
+  });
+
+  test.each([
+    [2, '您已达到该任务的补贴领取上限。'],
+    [3, '很遗憾，该任务的补贴已发放完毕。'],
+  ] as const)('without subsidies (%i) the way leads to other tasks', async (popupType, reason) => {
+    complete('14', popupType);
+    await run(() => reward({ task: 14 }));
+    screen.getByText(reason);
+    await press('去完成');
+    expect(go.current()).toBe('NewMyMission');
+  });
+
+  test('a medal comes instead of the task, which is told another time', async () => {
+    complete('18', 1);
+    await run(() =>
+      reward({ medal: { medalUrl: '/m.png', medalName: '热心学友', haveTime: '一句话' }, task: 18 }),
+    );
+    screen.getByText('恭喜您获得一枚新勋章');
+    expect(asked()).toBe(0);
+    await press('分享勋章');
+    screen.getByText('林小安');
+    screen.getByText('一句话');
+  });
+
+  test('nothing is said when there is nothing to tell or the question fails', async () => {
+    await run(() => reward({ medal: { medalUrl: '' }, task: 9 }));
+    backend.faults.set('/user/task/completePopup', { refuse: '系统繁忙' });
+    await run(() => reward({ task: 9 }));
+    backend.faults.set('/user/task/completePopup', { status: 500 });
+    await run(() => reward({ task: 9 }));
+    expect(asked()).toBe(3);
+    expect([screen.queryByRole('dialog'), screen.queryByRole('alert')]).toEqual([null, null]);
+  });
+
+  test('the notice goes with the page over which it came up', async () => {
+    complete('18', 1);
+    await run(() => go.push('Personal'));
+    await run(() => reward({ task: 18 }));
+    await run(go.back);
+    await act(() => jest.advanceTimersByTimeAsync(300));
+    expect(screen.queryByText('评论课程任务已完成')).toBeNull();
+  });
+});

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, Theme } from '../base/theme';
+import { album } from '../platform/album';
+import { ask, toast } from '../shell/feedback';
+import { Text } from '../shell/Text';
+
+/** Saving pictures to the album; `note` explains it while the system asks the user, and is drawn last. */
+export function useAlbum() {
+  const [isAsking, setAsking] = useState(false);
+
+  const mayAdd = async () => {
+    if (await album.allowed()) return true;
+    setAsking(true);
+    const allowed = await album.ask().finally(() => setAsking(false));
+    if (!allowed)
+      await ask('相册权限没打开', '请在手机的“设置”选项中,允许访问您的相册、存储空间权限', '确定');
+    return allowed;
+  };
+  const save = async (path: string) => {
+    try {
+      if (!(await mayAdd())) return;
+      await album.save(path);
+      toast('图片已保存至相册');
+    } catch {
+      toast('保存失败');
+    }
+  };
+
+  const note = isAsking && (
+    <View role="alert" style={styles.note}>
+      <Text style={styles.title}>存储空间/照片权限说明</Text>
+      <Text style={styles.text}>用于分享、下载、识别图片等场景中读取和写入相册和文案内容</Text>
+    </View>
+  );
+  return { save, note };
+}
+
+const styles = StyleSheet.create({
+  note: {
+    position: 'absolute',
+    top: Theme.statusBarHeight + 10,
+    left: 10,
+    right: 10,
+    padding: 15,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  title: { ...Theme.Semibold, fontSize: 15, color: colors.title },
+  text: { marginTop: 6, fontSize: 13, lineHeight: 19 },
+});

@@ -1,0 +1,19 @@
+import type { oneClick as OneClick } from './oneClick';
+
+export const oneClick: typeof OneClick = {
+  prepare: async () => {},
+  login: async () => {
+    const { standIn } = await import('./standIn.web');
+    return standIn({
+      app: '本机号码',
+      colour: '#40ABFE',
+      title: '本机号码一键登录',
+      answers: {
+        '138****0001': { outcome: 'done', token: 'oneclick:13800000001' },
+        '138****0005（新号码）': { outcome: 'done', token: 'oneclick:13800000005' },
+        没有移动网络: { outcome: 'missing' },
+        取消: { outcome: 'cancelled' },
+      },
+    });
+  },
+};

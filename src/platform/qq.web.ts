@@ -1,0 +1,19 @@
+import type { qq as QQ } from './qq';
+
+const answer = (openid: string) => JSON.stringify({ errCode: '0', openid });
+
+export const qq: typeof QQ = {
+  login: async () => {
+    const { standIn } = await import('./standIn.web');
+    return standIn({
+      app: 'QQ',
+      colour: '#12B7F5',
+      title: 'QQ 授权登录',
+      answers: {
+        以周教官的身份登录: { outcome: 'done', answer: answer('qq:zhoujiaoguan') },
+        以新用户的身份登录: { outcome: 'done', answer: answer('qq:new') },
+        取消: { outcome: 'cancelled' },
+      },
+    });
+  },
+};

@@ -1,0 +1,19 @@
+import type * as phone from './sound';
+
+export const playOnce: typeof phone.playOnce = (url, { ended, failed }) => {
+  const sound = new Audio(url);
+  const play = () => {
+    sound.play().catch((error: Error) => {
+      // The browser wants to see a touch first: the next one starts the sound.
+      if (error.name === 'NotAllowedError') addEventListener('pointerup', play, { once: true });
+    });
+  };
+  sound.onended = ended;
+  sound.onerror = failed;
+  play();
+  return () => {
+    removeEventListener('pointerup', play);
+    sound.onended = sound.onerror = null;
+    sound.pause();
+  };
+};

@@ -1,0 +1,57 @@
+import type { Outcome } from './outcome';
+import type { Visit } from './standIn.web';
+import type { Scene, wechat as WeChat } from './wechat';
+
+export type { Scene, SharedPage, WeChatPayment } from './wechat';
+
+const listeners = new Set<(outcome: Outcome) => void>();
+
+async function visit<Result>(about: Omit<Visit<Result>, 'app' | 'colour'>) {
+  const { standIn } = await import('./standIn.web');
+  return standIn({ app: '微信', colour: '#07C160', ...about });
+}
+
+async function share(scene: Scene, what: Partial<Visit<Outcome>>) {
+  const outcome = await visit<Outcome>({
+    ...what,
+    title: scene ? '分享到朋友圈' : '发送给朋友',
+    answers: { [scene ? '发表' : '发送']: 'done', 发送失败: 'failed', 取消: 'cancelled' },
+  });
+  for (const tell of listeners) tell(outcome);
+  return outcome;
+}
+
+export const wechat: typeof WeChat = {
+  authorise: () =>
+    visit({
+      title: '申请获得你的昵称和头像',
+      answers: {
+        以林小安的身份同意: { outcome: 'done', code: 'wechat:linxiaoan' },
+        以新朋友的身份同意: { outcome: 'done', code: 'wechat:new' },
+        授权失败: { outcome: 'failed' },
+        取消: { outcome: 'cancelled' },
+      },
+    }),
+  pay: async ({ prepayId }) => {
+    const outcome = await visit<Outcome>({
+      title: '确认支付',
+      text: `支付单号 ${prepayId}`,
+      answers: { 立即支付: 'done', 支付失败: 'failed', 取消: 'cancelled' },
+    });
+    // WeChat's server would tell ours.
+    if (outcome === 'done')
+      await fetch('/course/api/pay/notify', {
+        method: 'POST',
+        headers: { 'content-type': 'application/json' },
+        body: JSON.stringify({ prepayId }),
+      }).catch(() => {});
+    return outcome;
+  },
+  sharePage: ({ scene, title, description, thumbImageUrl, webpageUrl }) =>
+    share(scene, { subject: title, text: description, picture: thumbImageUrl, address: webpageUrl }),
+  sharePicture: ({ scene, path }) => share(scene, { picture: path }),
+  onShared: (listener) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};

@@ -1,0 +1,18 @@
+import type { Outcome } from './outcome';
+import type { weibo as Weibo } from './weibo';
+
+export const weibo: typeof Weibo = {
+  share: async ({ title, description, thumbImageUrl, webpageUrl }) => {
+    const { standIn } = await import('./standIn.web');
+    return standIn<Outcome>({
+      app: '微博',
+      colour: '#E6162D',
+      title: '发布微博',
+      subject: title,
+      text: description,
+      picture: thumbImageUrl,
+      address: webpageUrl,
+      answers: { 发布: 'done', 发布失败: 'failed', 取消: 'cancelled' },
+    });
+  },
+};

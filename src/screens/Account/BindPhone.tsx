@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { AccountPage } from '../../components/account/AccountPage';
+import { Field, SubmitButton } from '../../components/account/fields';
+import { go } from '../../shell/go';
+
+export default function BindPhone() {
+  const [phone, setPhone] = useState('');
+  return (
+    <AccountPage
+      heading="绑定手机号"
+      line="为确保你账号的安全及正常使用，依《网络安全法》相关要求，账号需绑定手机"
+    >
+      <Field
+        placeholder="请输入手机号"
+        inputMode="numeric"
+        maxLength={11}
+        value={phone}
+        onChangeText={setPhone}
+      />
+      <SubmitButton
+        title="下一步"
+        ready={phone.length === 11}
+        onPress={() => go.push('PhoneCode', { phone })}
+      />
+    </AccountPage>
+  );
+}

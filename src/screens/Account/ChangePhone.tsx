@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '../../base/theme';
+import { AccountPage } from '../../components/account/AccountPage';
+import { SubmitButton } from '../../components/account/fields';
+import { go } from '../../shell/go';
+import { Text } from '../../shell/Text';
+import { useUser } from '../../shell/user';
+
+export default function ChangePhone() {
+  const phone = useUser('phoneNo');
+  return (
+    <AccountPage title="更换手机号">
+      <Text>你当前绑定的手机号为：</Text>
+      <Text style={styles.phone}>{phone}</Text>
+      <SubmitButton title="更换手机" ready onPress={() => go.push('SafetyInspection', { type: 'phone' })} />
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({ phone: { marginTop: 10, fontSize: 22, color: colors.title } });

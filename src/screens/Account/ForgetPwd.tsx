@@ -1,0 +1,18 @@
+import { useState } from 'react';
+import { AccountPage } from '../../components/account/AccountPage';
+import { Field, SubmitButton } from '../../components/account/fields';
+import { go } from '../../shell/go';
+
+export default function ForgetPwd() {
+  const [phone, setPhone] = useState('');
+  return (
+    <AccountPage heading="忘记密码" line="为确保是你本人操作，请完成以下验证：">
+      <Field autoFocus placeholder="手机号" value={phone} onChangeText={setPhone} />
+      <SubmitButton
+        title="下一步"
+        ready={phone.length === 11}
+        onPress={() => go.push('PhoneCode', { phone, type: 'pwd' })}
+      />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,5 @@
+import { PhoneRegistration } from '../../components/account/PhoneRegistration';
+
+export default function NewPhoneRegister() {
+  return <PhoneRegistration button="同意协议并登录" byName="NewAccountRegister" />;
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { emit } from '../../base/events';
+import { AccountPage } from '../../components/account/AccountPage';
+import { AgreementLine, useAgreement } from '../../components/account/Agreement';
+import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../../components/account/fields';
+import { postUpdatePhoneNo } from '../../services/user';
+import { useClose } from '../../shell/go';
+import { useSubmit } from '../../shell/useSubmit';
+import { fetchUserInfo } from '../../shell/user';
+
+/** Stands before what only an account with a phone may do. */
+export default function TouristNewBindPhone() {
+  const [form, setForm] = useState(NO_PHONE);
+  const agreement = useAgreement();
+  const submit = useSubmit();
+  const close = useClose();
+  const bind = () =>
+    submit(() => postUpdatePhoneNo({ phone: form.phone, protocolId: agreement.id, verifyCode: form.code }), {
+      spinner: true,
+      done: '绑定成功',
+      then: () => {
+        void fetchUserInfo();
+        close();
+        emit('NewsRefresh');
+      },
+    });
+  return (
+    <AccountPage
+      heading="绑定手机号"
+      line="使用本功能前，请先通过手机号验证"
+      foot={<AgreementLine agreement={agreement} words="我已同意" />}
+    >
+      <PhoneFields value={form} onChange={setForm} />
+      <SubmitButton title="完成" ready={filledIn(form) && agreement.ticked} onPress={bind} />
+    </AccountPage>
+  );
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { AccountPage } from '../../components/account/AccountPage';
+import { FieldLink, filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../../components/account/fields';
+import { bindingRefused } from '../../components/account/outside';
+import { finishSignIn } from '../../components/account/signIn';
+import { postBindPhoneForThird, postUpdatePhoneNo } from '../../services/user';
+import { go, useParams } from '../../shell/go';
+import { useSubmit } from '../../shell/useSubmit';
+
+/** Gives a visitor, or an account of another company, a phone. */
+export default function YouKeNewBindPhone() {
+  const { type, thirdId } = useParams<'YouKeNewBindPhone'>();
+  const [form, setForm] = useState(NO_PHONE);
+  const submit = useSubmit();
+  const bind = () => {
+    const { phone, code: verifyCode } = form;
+    const call = () =>
+      type
+        ? postUpdatePhoneNo({ phone, verifyCode })
+        : postBindPhoneForThird({ phoneNo: phone, thirdId, verifyCode });
+    return submit(call, {
+      spinner: true,
+      refused: bindingRefused,
+      then: (record) => finishSignIn(record, { done: '绑定成功' }),
+    });
+  };
+  return (
+    <AccountPage heading="绑定手机号">
+      <PhoneFields value={form} onChange={setForm} />
+      <FieldLink words="已有账号？去" link="登录" onPress={() => go.open('Login')} />
+      <SubmitButton title="完成" ready={filledIn(form)} onPress={bind} />
+    </AccountPage>
+  );
+}

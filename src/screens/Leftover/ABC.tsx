@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { colors, layout } from '../../base/theme';
+import { WebFrame } from '../../platform/WebFrame';
+
+const PAGE = `<!doctype html>
+<html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1.0"></head>
+<body><p>Abcd efgh ijkl mnop qrst uvwx yz. Zyxw vuts rqpo nmlk jihg fedc ba. Abcd efgh ijkl mnop qrst uvwx yz.</p>
+<script>
+  addEventListener('contextmenu', (event) => {
+    if (!String(getSelection()).trim()) return;
+    document.execCommand('copy');
+    event.preventDefault();
+  });
+  addEventListener('pointerup', () => {
+    const selection = getSelection();
+    if (selection.isCollapsed) return;
+    const range = selection.getRangeAt(0);
+    const mark = document.createElement('span');
+    mark.style.background = 'yellow';
+    mark.append(range.extractContents());
+    range.insertNode(mark);
+  });
+</script></body></html>`;
+
+/** Selected words are marked, and copied with a long press. */
+export default function ABC() {
+  return (
+    <View style={[layout.fill, styles.page]}>
+      <WebFrame source={{ html: PAGE }} style={layout.fill} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingTop: 100, backgroundColor: colors.white } });

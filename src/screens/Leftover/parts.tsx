@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { layout } from '../../base/theme';
+
+/** Where a picture would be. */
+export const Blank = ({ style }: { style: StyleProp<ViewStyle> }) => <View style={[styles.blank, style]} />;
+
+/** Lies over its page for good. */
+export const Layer = ({ children }: { children: ReactNode }) => (
+  <View style={[layout.cover, layout.centred, styles.dark]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  blank: { borderRadius: 6, backgroundColor: 'red' },
+  dark: { backgroundColor: 'rgba(0,0,0,0.5)' },
+});

@@ -1,0 +1,34 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors, layout } from '../../base/theme';
+import { AutoHeightWebView, NavBar } from '../../components';
+import { getApiProtocolContent } from '../../services/basics';
+import { Answered } from '../../shell/Answered';
+import { Failure } from '../../shell/Failure';
+import { useParams } from '../../shell/go';
+import { useAnswer } from '../../shell/useAnswer';
+
+export default function Agreement() {
+  const { protocolId = '' } = useParams<'Agreement'>();
+  const answer = useAnswer(() => getApiProtocolContent(protocolId), { key: protocolId });
+  return (
+    <View style={[layout.fill, styles.page]}>
+      <NavBar title="用户协议" />
+      <Answered answer={answer}>
+        {(agreement) =>
+          agreement?.content ? (
+            <ScrollView contentContainerStyle={styles.text}>
+              <AutoHeightWebView content={agreement.content} />
+            </ScrollView>
+          ) : (
+            <Failure text="没有找到这份协议" />
+          )
+        }
+      </Answered>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  text: { paddingHorizontal: 15, paddingBottom: 30 },
+});

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, layout } from '../../base/theme';
+import { NavBar } from '../../components';
+import { WebFrame, type WebFrameProps } from '../../platform/WebFrame';
+
+interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'still'> {
+  title?: string;
+  /** At the right of the title. */
+  button?: ReactNode;
+  url?: string;
+  /** Dialogs. */
+  children?: ReactNode;
+}
+
+/** A title bar above somebody's web page. */
+export const Page = ({ title, button, url, children, ...frame }: Props) => (
+  <View style={[layout.fill, styles.page]}>
+    <NavBar title={title} rightElement={button} />
+    <WebFrame {...frame} source={{ uri: url || 'about:blank' }} style={layout.fill} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({ page: { backgroundColor: colors.white } });

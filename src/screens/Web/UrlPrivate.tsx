@@ -1,0 +1,6 @@
+import { PRIVACY_PAGE_URL } from '../../base/config';
+import { Page } from './Page';
+
+export default function UrlPrivate() {
+  return <Page title="隐私协议" url={PRIVACY_PAGE_URL} />;
+}
