@@ -4,6 +4,7 @@ import type { Comment } from './records/comments';
 import { AWARDS } from './records/medals';
 import { timeText } from './records/writing';
 import { honour } from './userMedal';
+import { reward } from './userTask';
 
 /** The family of medals that comments and collecting earn. */
 const COMMENTING = '4';
@@ -16,6 +17,8 @@ function shown({ records: { users, comments }, signedIn }: Call, comment: Commen
   const { liked, others, commentType: _, objId: __, ...rest } = comment;
   return {
     ...rest,
+    // What answers a deleted reply answers the thread.
+    toCommentId: answered?.id ?? comment.pid,
     userName: author?.nickname || null,
     picurl: author?.headUrl,
     toUserName: authorOf(answered)?.nickname,
@@ -33,6 +36,10 @@ const about = ({ records, text }: Call) =>
     ({ commentType, objId }) => commentType === text('commentType') && objId === text('objId'),
   );
 
+/** As they were written, also within one second. */
+const inOrder = (a: Comment, b: Comment) =>
+  a.createTime.localeCompare(b.createTime) || Number(a.id) - Number(b.id);
+
 const commentOf = ({ records }: Call, wanted: string) =>
   records.comments.find(({ id }) => id === wanted) ?? refuse('该评论已删除');
 
@@ -45,11 +52,12 @@ function add(call: Call, answered?: Comment) {
   const content = text('content');
   if (!content) refuse('评论不能为空');
   if (lengthOf(content) > LONGEST) refuse(`最多只能输入${LONGEST}个字符`);
+  const { commentType, objId } = answered ?? { commentType: text('commentType'), objId: text('objId') };
   const id = String(Math.max(...records.comments.map((one) => Number(one.id)), 0) + 1);
-  records.comments.unshift({
+  records.comments.push({
     id,
-    commentType: answered?.commentType ?? text('commentType'),
-    objId: answered?.objId ?? text('objId'),
+    commentType,
+    objId,
     pid: answered?.pid ?? id,
     toCommentId: answered?.id ?? '',
     userId,
@@ -60,7 +68,8 @@ function add(call: Call, answered?: Comment) {
     liked: [],
     others: 0,
   });
-  return honour(call, user(), COMMENTING);
+  // On a course it is also a task.
+  return commentType === '1' ? reward(call, user(), '18') : honour(call, user(), COMMENTING);
 }
 
 export const comment: Handlers = {
@@ -69,13 +78,13 @@ export const comment: Handlers = {
     const all = about(call);
     const heads = all
       .filter(({ id, pid }) => id === pid)
-      .sort((a, b) => b.isTop.localeCompare(a.isTop) || b.createTime.localeCompare(a.createTime));
+      .sort((a, b) => b.isTop.localeCompare(a.isTop) || inOrder(b, a));
     const { rows, total } = call.page(heads);
     const threads = rows.map((head): Thread => ({
       ...shown(call, head),
       childList: all
         .filter(({ id, pid }) => pid === head.id && id !== pid)
-        .sort((a, b) => a.createTime.localeCompare(b.createTime))
+        .sort(inOrder)
         .map((one) => shown(call, one)),
     }));
     return { rows: threads, total };

@@ -7,7 +7,7 @@ import type { Information } from './records/information';
 import type { Package } from './records/packages';
 
 /** The publisher as lists show him. */
-export function publisher({ users }: Records, offerUserId: string) {
+function publisher({ users }: Records, offerUserId: string) {
   const user = users.find(({ userId }) => userId === offerUserId);
   return { offerUserId, offerUserName: user?.nickname ?? '', offerPicUrl: user?.headUrl ?? '' };
 }
@@ -39,7 +39,10 @@ export const informationRow = (records: Records, information: Information): Rela
 });
 
 /** An advert without what only the backend knows. */
-export const advertOf = ({ spaces: _, ...advert }: Advert): AdvertItem => advert;
+function advertOf(advert: Advert): AdvertItem {
+  const { spaces: _, ...shown } = advert;
+  return shown;
+}
 
 export const advertsIn = ({ adverts }: Records, space: string) =>
   adverts.filter(({ spaces }) => spaces.includes(space)).map(advertOf);

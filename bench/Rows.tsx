@@ -2,7 +2,8 @@ import { AutoFlatList } from '../src/components/lists/PagedList';
 import { ArticleCell, CurriculumCell, NoPhoto, PhotoCell } from '../src/components';
 
 const PAGE = 100;
-const cover = (number: number) => `/media/cover/${(number % 24) + 1}.jpg`;
+const COVERS = ['bus', 'cyber', 'cycling', 'earthquake', 'electricity', 'fire', 'flood', 'heights'];
+const cover = (number: number) => `/media/cover/${COVERS[number % COVERS.length]}.jpg`;
 
 const fetchData = async (page: number) =>
   Array.from({ length: page > 10 ? 0 : PAGE }, (_, row) => {

@@ -33,12 +33,11 @@ async function start(browser: Browser, url: string) {
   await page.addInitScript(() => {
     localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
     localStorage.setItem('urlState', '"yes"');
-    const look = () => {
-      if (document.querySelectorAll('[role=tab]').length === 4)
-        Object.assign(window, { stands: performance.now() });
-      else requestAnimationFrame(look);
-    };
-    requestAnimationFrame(look);
+    new MutationObserver(() => {
+      const stands = document.querySelectorAll('[role=tab]').length === 4;
+      if (stands && !('stands' in window))
+        requestAnimationFrame(() => Object.assign(window, { stands: performance.now() }));
+    }).observe(document, { childList: true, subtree: true });
   });
   await page.goto(url, { waitUntil: 'commit' });
   const time = await page.waitForFunction(() => (window as unknown as { stands?: number }).stands);
@@ -57,9 +56,8 @@ async function scroll(browser: Browser, url: string) {
       (node) =>
         node.scrollHeight > node.clientHeight + 100 && /auto|scroll/.test(getComputedStyle(node).overflowY),
     )!;
-    const rows = () => list.querySelectorAll('img').length;
     const frames: number[] = [];
-    let [last, first, hundred] = [performance.now(), 0, 0];
+    let [last, hundred] = [performance.now(), 0];
     const begin = last;
     while (list.scrollTop + list.clientHeight < list.scrollHeight - 5 && last - begin < 90_000) {
       await new Promise(requestAnimationFrame);
@@ -67,15 +65,14 @@ async function scroll(browser: Browser, url: string) {
       frames.push(now - last);
       list.scrollTop += (3 * list.clientHeight * (now - last)) / 1000;
       last = now;
-      if (!hundred && now - begin > 5000) hundred = rows();
-      first ||= rows();
+      if (!hundred && now - begin > 5000) hundred = list.querySelectorAll('img').length;
     }
     return {
       worst: Math.max(...frames),
       over: frames.filter((frame) => frame > 50).length,
       count: frames.length,
       hundred,
-      end: rows(),
+      end: list.querySelectorAll('img').length,
     };
   });
   await close();

@@ -40,7 +40,9 @@ export function htmlOf(text: string) {
   return rows
     .map((row, i) => {
       const [, name, words] = PICTURE.exec(row) ?? [];
-      if (name) return `<p><img src="/media/cover/${name}.jpg" alt="${words}"></p>`;
+      if (name) {
+        return `<p><img src="/media/cover/${name}.jpg" alt=""><br><small style="color:#999">${words}</small></p>`;
+      }
       const [mark, rest] = [row.slice(0, 2), row.slice(2)];
       if (mark === '# ') return `<h3>${rest}</h3>`;
       const list = { '- ': 'ul', '+ ': 'ol' }[mark];

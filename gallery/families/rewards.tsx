@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import {
   BottomGaryView,
   Empty,
@@ -17,8 +17,12 @@ import {
 } from '../../src/components';
 import { emit } from '../../src/base/events';
 import { layout } from '../../src/base/theme';
+import { reward, Rewards } from '../../src/components/rewards/rewards';
+import { wechat } from '../../src/platform/wechat';
+import { weibo } from '../../src/platform/weibo';
 import type { Medal } from '../../src/services/userMedal';
 import type { Dialog } from '../../src/shell/Overlay';
+import { Text } from '../../src/shell/Text';
 import { updateUserInfo } from '../../src/shell/user';
 import { opened, told } from '../opened';
 
@@ -77,7 +81,50 @@ function TaskBar() {
   return <BottomGaryView />;
 }
 
+/** As in the app: whatever an action has earned comes up over the page. */
+const Earned = () => (
+  <View style={layout.fill}>
+    <Pressable role="button" style={[layout.fill, layout.centred]} onPress={() => reward({ medal: worn })}>
+      <Text>收藏</Text>
+    </Pressable>
+    <Rewards />
+  </View>
+);
+
+const page = {
+  title: '灭火器的正确使用方法',
+  description: '提、拔、握、压：四步扑灭初起火灾，三分钟就能学会。',
+  thumbImageUrl: '/media/cover/extinguisher.jpg',
+  webpageUrl: 'https://example.com/course/101',
+};
+const payment = {
+  partnerId: '1',
+  prepayId: 'wx2612',
+  nonceStr: '',
+  timeStamp: '',
+  package: 'Sign=WXPay',
+  sign: '',
+};
+
+/** The apps of other companies, with their answer. */
+const OtherApps = () => (
+  <View style={[layout.fill, layout.centred, { gap: 40 }]}>
+    {Object.entries({
+      分享到微信: () => wechat.sharePage({ ...page, scene: 0 }),
+      分享到微博: () => weibo.share(page),
+      微信支付: () => wechat.pay(payment),
+      微信登录: () => wechat.authorise(),
+    }).map(([label, visit]) => (
+      <Pressable key={label} role="button" onPress={() => void visit().then(told(label))}>
+        <Text>{label}</Text>
+      </Pressable>
+    ))}
+  </View>
+);
+
 export const rewards = {
+  其他公司的应用: OtherApps,
+  一次操作之后: Earned,
   ViewMedalModal: opened(
     ViewMedalModal,
     { wearBtn: told('wearBtn'), openShare: told('openShare'), obtainBtn: told('obtainBtn') },

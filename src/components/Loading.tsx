@@ -1,45 +1,50 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Animated, Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { images } from '../base/images';
 import { colors, layout, px2dp, Theme } from '../base/theme';
 import type { Dialog } from '../shell/Overlay';
 import { Text } from '../shell/Text';
 
-function useCover(ref?: Ref<Dialog>) {
-  const [isOpen, setOpen] = useState(false);
-  useImperativeHandle(ref, () => ({ show: () => setOpen(true), dismiss: () => setOpen(false) }));
-  return isOpen;
+interface Props {
+  ref?: Ref<Dialog>;
 }
 
-const Turning = () => <Image source={images.base.white_loading} style={styles.picture} />;
+function Cover({ ref, style, children }: Props & { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
+  const [isDrawn, setDrawn] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(1));
+  const show = () => {
+    opacity.setValue(1);
+    setDrawn(true);
+  };
+  const dismiss = () =>
+    Animated.timing(opacity, { toValue: 0, duration: 200, useNativeDriver: false }).start(
+      ({ finished }) => finished && setDrawn(false),
+    );
+  useImperativeHandle(ref, () => ({ show, dismiss }));
+  return (
+    isDrawn && (
+      <Animated.View role="status" style={[layout.cover, layout.centred, styles.cover, { opacity }, style]}>
+        <Image source={images.base.white_loading} style={styles.picture} />
+        {children}
+      </Animated.View>
+    )
+  );
+}
 
 /** Covers a whole page until its content has come. */
-export const Loading = ({ ref }: { ref?: Ref<Dialog> }) =>
-  useCover(ref) && (
-    <View role="status" style={[layout.cover, layout.centred, styles.cover]}>
-      <View style={styles.lifted}>
-        <Turning />
-        <Text style={styles.text}>页面加载中…</Text>
-      </View>
-    </View>
-  );
+export const Loading = ({ ref }: Props) => (
+  <Cover ref={ref} style={styles.lifted}>
+    <Text style={styles.text}>页面加载中…</Text>
+  </Cover>
+);
 
 /** The same below a title bar and the head of a page. */
-export const Loading1 = ({ ref }: { ref?: Ref<Dialog> }) =>
-  useCover(ref) && (
-    <View
-      role="status"
-      aria-label="页面加载中…"
-      style={[layout.cover, layout.centred, styles.cover, styles.below]}
-    >
-      <Turning />
-    </View>
-  );
+export const Loading1 = ({ ref }: Props) => <Cover ref={ref} style={styles.below} />;
 
 const styles = StyleSheet.create({
   cover: { backgroundColor: colors.white },
+  lifted: { paddingBottom: 200 },
   below: { top: Theme.statusBarHeight + 44 + 90 },
-  lifted: { alignItems: 'center', marginBottom: 200 },
   picture: { width: px2dp(80), height: px2dp(80) },
   text: { marginTop: 5, fontSize: 14, color: colors.secondary },
 });

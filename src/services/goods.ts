@@ -34,7 +34,7 @@ export interface RelatedGoods {
   courseList: Mixed<RelatedItem>[];
   comboList: Mixed<RelatedItem>[];
   inforList: Mixed<RelatedItem>[];
-  activList: Activity[];
+  activList?: Activity[] | null;
   /** Courses that an article names itself. */
   relationInfo?: RelatedItem[] | null;
 }

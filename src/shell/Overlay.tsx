@@ -118,7 +118,9 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
 
   if (!body) return null;
   const Blank = tap ? Pressable : View;
-  const onPress = { close: dismiss, hideKeyboard: Keyboard.dismiss };
+  // A browser has no such keyboard and leaves a field by itself; there a tap on the field would end here too.
+  const hideKeyboard = () => Keyboard.isVisible() && Keyboard.dismiss();
+  const onPress = { close: dismiss, hideKeyboard };
   return (
     <View
       ref={layer}

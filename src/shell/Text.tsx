@@ -1,7 +1,9 @@
-import { Text as NativeText, type TextProps } from 'react-native';
+import { StyleSheet, Text as NativeText, type TextProps } from 'react-native';
 import { colors, Theme } from '../base/theme';
 
 /** Text sizes don't follow the system's font setting. */
 export const Text = ({ style, ...props }: TextProps) => (
-  <NativeText {...props} allowFontScaling={false} style={[Theme.Regular, { color: colors.text }, style]} />
+  <NativeText {...props} allowFontScaling={false} style={[styles.text, style]} />
 );
+
+const styles = StyleSheet.create({ text: { ...Theme.Regular, color: colors.text } });

@@ -1,4 +1,4 @@
-import { TextInput as NativeTextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput as NativeTextInput, type TextInputProps } from 'react-native';
 import { colors, Theme } from '../base/theme';
 
 export const TextInput = ({ style, ...props }: TextInputProps) => (
@@ -6,6 +6,8 @@ export const TextInput = ({ style, ...props }: TextInputProps) => (
     placeholderTextColor={colors.disabled}
     {...props}
     allowFontScaling={false}
-    style={[Theme.Regular, { color: colors.title, padding: 0 }, style]}
+    style={[styles.input, style]}
   />
 );
+
+const styles = StyleSheet.create({ input: { ...Theme.Regular, padding: 0, color: colors.title } });

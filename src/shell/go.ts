@@ -5,6 +5,7 @@ import {
   StackActions,
   useRoute,
 } from '@react-navigation/native';
+import { loginToken } from '../base/session';
 import type { RouteName, Routes, Tab } from './routes';
 
 type Plain = Record<string, string | number | boolean>;
@@ -40,7 +41,10 @@ navigator.addListener('state', () => {
 
 function pack(params: object = {}): Plain {
   const given = Object.entries(params).filter(([, value]) => value != null);
-  const isPlain = ([, value]: [string, unknown]) => !['object', 'function'].includes(typeof value);
+  const token = loginToken();
+  // Nor does anything stand there that holds the login.
+  const isPlain = ([, value]: [string, unknown]) =>
+    !['object', 'function'].includes(typeof value) && !(token && String(value).includes(token));
   const plain = Object.fromEntries(given.filter(isPlain));
   const rest = given.filter((entry) => !isPlain(entry));
   if (!rest.length) return plain;

@@ -20,7 +20,7 @@ function Countdown({ item, reload }: CountdownProps) {
   const known = useRef(status);
   const tell = useEffectEvent(() => reload?.(item, status));
   useEffect(() => {
-    if (known.current !== status) tell();
+    if (status > known.current) tell();
     known.current = status;
   }, [status]);
 

@@ -13,25 +13,30 @@ interface Props<Item> {
   children: (item: Item) => ReactNode;
 }
 
-/** Pages as wide as the screen. They turn by themselves as long as the screen is seen and nobody touches them. */
+/** Pages as wide as the screen. They turn by themselves as long as they are seen and nobody touches them. */
 export function Carousel<Item>({ items, keyOf, height, children }: Props<Item>) {
+  const frame = useRef<View>(null);
   const strip = useRef<ScrollView>(null);
   const still = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [place, setPlace] = useState(0);
   // Pages are made when they are about to be reached, and stay.
   const [made, setMade] = useState(2);
   const [held, setHeld] = useState(false);
-  const seen = useIsFocused();
+  const inFront = useIsFocused();
   const turns = items.length > 1;
   const page = place % items.length;
 
   const jump = (to: number, animated: boolean) => strip.current?.scrollTo({ x: to * WIDTH, animated });
-  const next = useEffectEvent(() => jump(page + 1, true));
+  const next = useEffectEvent(() =>
+    frame.current?.measureInWindow((_x, y) => {
+      if (y > -height && y < Theme.screenHeight) jump(page + 1, true);
+    }),
+  );
   useEffect(() => {
-    if (!turns || !seen || held) return;
-    const timer = setTimeout(next, REST);
-    return () => clearTimeout(timer);
-  }, [turns, seen, held, page]);
+    if (!turns || !inFront || held) return;
+    const timer = setInterval(next, REST);
+    return () => clearInterval(timer);
+  }, [turns, inFront, held, page]);
   useEffect(() => () => clearTimeout(still.current), []);
 
   const scrolled = (x: number) => {
@@ -44,7 +49,7 @@ export function Carousel<Item>({ items, keyOf, height, children }: Props<Item>) 
   };
   const hold = { onTouchStart: () => setHeld(true), onTouchEnd: () => setHeld(false) };
   return (
-    <View style={{ height }}>
+    <View ref={frame} style={{ height }}>
       <ScrollView
         ref={strip}
         horizontal

@@ -9,7 +9,7 @@ export function useRelated(goodsId: Code, goodsType: 1 | 2 | 3) {
   const load = async () => {
     const answer = await getRelatedGoods(goodsId, goodsType);
     const { data } = answer;
-    return { ...answer, data: data && { ...data, activList: data.activList.map(timed) } };
+    return { ...answer, data: data && { ...data, activList: (data.activList ?? []).map(timed) } };
   };
   const { value: goods } = useAnswer(load, { key: goodsId });
   const { value: adverts } = useAnswer(() => getRotateAdRelated(goodsId, goodsType, 1), { key: goodsId });

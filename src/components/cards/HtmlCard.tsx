@@ -1,10 +1,10 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
-import { AutoHeightWebView } from '../AutoHeightWebView';
 import { Card, CardButton } from './Card';
+import { Rules } from './Rules';
 
 interface Props extends Shown<[content?: string]> {
   title: string;
@@ -13,12 +13,7 @@ interface Props extends Shown<[content?: string]> {
 }
 
 /** Rules from the server, under a title. */
-export default function HtmlCard({ title, golden, args: [content = ''], dismiss }: Props) {
-  const text = (
-    <ScrollView style={golden ? styles.shortText : styles.text} showsVerticalScrollIndicator={false}>
-      <AutoHeightWebView content={content} />
-    </ScrollView>
-  );
+export default function HtmlCard({ title, golden, args: [content], dismiss }: Props) {
   if (golden)
     return (
       <Card style={styles.golden}>
@@ -26,7 +21,7 @@ export default function HtmlCard({ title, golden, args: [content = ''], dismiss 
           <Image source={images.mine.medal_top_icon} style={styles.headPicture} />
           <Text style={styles.goldenTitle}>{title}</Text>
         </View>
-        {text}
+        <Rules content={content} style={styles.shortText} />
         <CardButton label="知道了" onPress={dismiss} />
       </Card>
     );
@@ -35,7 +30,7 @@ export default function HtmlCard({ title, golden, args: [content = ''], dismiss 
       <Image source={images.my.rule_bg} style={styles.ground} />
       <Text style={styles.title}>{title}</Text>
       <View style={styles.bar} />
-      {text}
+      <Rules content={content} style={styles.text} />
     </Card>
   );
 }

@@ -1,10 +1,10 @@
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
-import { AutoHeightWebView } from '../AutoHeightWebView';
 import { Card } from './Card';
+import { Rules } from './Rules';
 
 interface Props extends Shown<[content: string]> {
   /** The agreement has been heard. */
@@ -25,9 +25,7 @@ export default function TaskCard({ unlocked, quiteBtn, args: [content], dismiss 
         <Image source={images.login.mackBg} style={styles.headPicture} />
         <Text style={styles.title}>任务协议</Text>
       </View>
-      <ScrollView style={styles.text}>
-        <AutoHeightWebView content={content} />
-      </ScrollView>
+      <Rules content={content} style={styles.text} />
       <View style={styles.band}>
         <Image source={bg_rate} resizeMode="stretch" style={styles.bandGround} />
         <Image source={unlocked ? button_mike_gar : icon_mike} style={styles.microphone} />

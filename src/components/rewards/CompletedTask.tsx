@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, ImageBackground, Pressable, ScrollView, StyleSheet } from 'react-native';
+import { FlatList, Image, ImageBackground, Pressable, StyleSheet } from 'react-native';
 import { images } from '../../base/images';
 import { colors, layout, Theme } from '../../base/theme';
 import type { CompletePopup } from '../../services/userTask';
@@ -42,11 +42,12 @@ export default function CompletedTask({ args, dismiss }: Shown<Told>) {
       </Text>
       <Text style={styles.task}>{taskName}任务已完成</Text>
       {isPaid && (
-        <ScrollView style={styles.list} contentContainerStyle={styles.tickets}>
-          {popupDetails?.map((subsidy, index) => (
-            <SubsidyTicket key={`${index} ${subsidy.discountDesc}`} subsidy={subsidy} />
-          ))}
-        </ScrollView>
+        <FlatList
+          data={popupDetails}
+          renderItem={({ item }) => <SubsidyTicket subsidy={item} />}
+          style={styles.list}
+          contentContainerStyle={styles.tickets}
+        />
       )}
       {reason && (
         <>

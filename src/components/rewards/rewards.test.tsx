@@ -1,16 +1,15 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { recordOf, run, SECOND_START, startApp, withBackend } from '../../../test/app';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
+import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '../../../test/app';
 import { album } from '../../platform/album';
 import { wechat } from '../../platform/wechat';
 import { go, navigator } from '../../shell/go';
-import { progress } from './MedalFace';
 import { reward } from './rewards';
 
 jest.mock('../../platform/capture', () => ({ capture: async () => 'file:///poster.jpg' }));
 jest.mock('../../platform/album', () => ({ album: { allowed: jest.fn(), ask: jest.fn(), save: jest.fn() } }));
 
 const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
-const stack = () => navigator.getRootState()!.routes.map(({ name, params }) => ({ name, params }));
 
 let backend: ReturnType<typeof withBackend>;
 beforeEach(async () => {
@@ -31,7 +30,8 @@ describe('after an action', () => {
     screen.getByText('评论课程任务已完成');
     screen.getByText('满50 Quoricoin可用');
     await press('去使用');
-    expect(stack()).toEqual([{ name: 'TabNav', params: { index: 1 } }]);
+    expect(navigator.getRootState()!.routes).toMatchObject([{ name: 'TabNav', params: { index: 1 } }]);
+    await pass(200);
     expect(screen.queryByText('评论课程任务已完成')).toBeNull();
   });
 
@@ -54,7 +54,7 @@ describe('after an action', () => {
     screen.getByText('恭喜您获得一枚新勋章');
     expect(asked()).toBe(0);
     await press('分享勋章');
-    screen.getByText('林小安');
+    await screen.findByText('林小安');
     screen.getByText('一句话');
   });
 
@@ -73,7 +73,49 @@ describe('after an action', () => {
     await run(() => go.push('Personal'));
     await run(() => reward({ task: 18 }));
     await run(go.back);
-    await act(() => jest.advanceTimersByTimeAsync(300));
+    await pass(200);
     expect(screen.queryByText('评论课程任务已完成')).toBeNull();
+  });
+});
+
+describe('the poster', () => {
+  const { allowed, ask, save } = jest.mocked(album);
+  const openPoster = async (isLoaded = true) => {
+    const medal = { medalUrl: '/m.png', medalName: '热心学友', medalDesc2: '' };
+    await run(() => reward({ medal }));
+    await press('分享勋章');
+    await screen.findByText('林小安');
+    if (isLoaded) for (const picture of screen.UNSAFE_getAllByType(Image)) fireEvent(picture, 'loadEnd');
+  };
+
+  test.each([
+    ['held', { allowed: true }, '图片已保存至相册'],
+    ['granted', { allowed: false, granted: true }, '图片已保存至相册'],
+    ['refused', { allowed: false, granted: false }, '相册权限没打开'],
+    ['held, but the album is full', { allowed: true, full: true }, '保存失败'],
+  ])('is saved when the permission is %s', async (_, given, told) => {
+    allowed.mockResolvedValue(given.allowed);
+    ask.mockResolvedValue('granted' in given && given.granted);
+    save.mockReset().mockImplementation(async () => {
+      if ('full' in given) throw new Error();
+    });
+    await openPoster();
+    await press('保存图片');
+    await screen.findByText(told);
+    const isRefused = told === '相册权限没打开';
+    if (isRefused) await press('确定');
+    expect(save.mock.calls).toEqual(isRefused ? [] : [['file:///poster.jpg']]);
+    // It can be shared all the same.
+    screen.getByText('分享给好友');
+  });
+
+  test('waits for the pictures in it', async () => {
+    const share = jest.spyOn(wechat, 'sharePicture').mockResolvedValue('cancelled');
+    await openPoster(false);
+    await press('朋友圈');
+    expect(share).not.toHaveBeenCalled();
+    for (const picture of screen.UNSAFE_getAllByType(Image)) fireEvent(picture, 'loadEnd');
+    await press('朋友圈');
+    expect(share.mock.calls).toEqual([[{ path: 'file:///poster.jpg', scene: 1 }]]);
   });
 });

@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import { type Road, road } from './road';
+
+async function start({ page, backend }: Road) {
+  backend.records.adverts = [];
+  await page.evaluate(() => {
+    localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
+    localStorage.setItem('urlState', '"yes"');
+  });
+}
+
+road('a web page talks with the app, and nobody else does', async (here) => {
+  await start(here);
+  const { page, backend, url } = here;
+  await page.goto(`${url}/MyWebView?url=/pages/activity/goods.html`);
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('应用发来的消息：app').waitFor();
+  await page.evaluate(() => postMessage('{"activTypeId":4,"comboId":1}', '*'));
+  await page.waitForTimeout(300);
+  assert.match(page.url(), /MyWebView/);
+  await frame.getByText('两人拼团').click();
+  await page.waitForURL(/CollageDetail\?comboId=1/);
+
+  const user = backend.records.users[0]!;
+  await page.evaluate((record) => localStorage.setItem('USER_INFO', JSON.stringify(record)), user);
+  await page.goto(`${url}/WeixinWebView`);
+  await frame.getByText('同意授权').click();
+  await page.waitForURL(`${url}/`);
+  assert.ok(
+    backend.records.outsideAccounts.some((one) => one.thirdType === '11' && one.userId === user.userId),
+  );
+});
+
+road('writing with pictures', async (here) => {
+  await start(here);
+  const { page, url } = here;
+  await page.goto(`${url}/RichText`);
+  const text = page.frameLocator('iframe').locator('#text');
+  const press = async (name: string) => {
+    await page.getByRole('button', { name }).click();
+    await page.waitForTimeout(100);
+  };
+  await text.click();
+  await page.keyboard.type('先');
+  await press('加粗');
+  await press('斜体');
+  await page.keyboard.type('关火');
+  await press('加粗');
+  await press('斜体');
+
+  const picked = page.waitForEvent('filechooser');
+  await press('插入图片');
+  await (await picked).setFiles('backend/media/avatar/1.jpg');
+  await text.locator('img').waitFor();
+  await text.evaluate((node) => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/html', '<h1 onclick="alert()">再离开</h1>');
+    clipboardData.setData('text/plain', '再离开');
+    node.dispatchEvent(new ClipboardEvent('paste', { clipboardData, cancelable: true }));
+  });
+  const html = (await text.innerHTML()).replace(/base64,[^"]{100,}/, 'base64,');
+  assert.equal(
+    html,
+    '先<b><i>关火</i></b><img src="data:image/jpeg;base64," style="background: gray;">再离开',
+  );
+});
