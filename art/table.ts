@@ -517,6 +517,8 @@ export const table: Record<string, Record<string, Picture>> = {
     'play icon_play': solid('play', white),
     icon_pause: solid('pause', white),
     icon_pause_no: solid('pause', pale),
+    icon_control_full_screen: line('expand', white),
+    icon_control_shrink_screen: line('shrink', white),
     bg_asset: blueCard,
     bg_coin: goldCard,
     bg_bankcard: ground.card(345, 150, '#7D8FE8', '#4D5FC9'),

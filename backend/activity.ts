@@ -1,6 +1,7 @@
 import type { Activity as Shown } from '../src/services/activity';
 import { type Call, type Handlers, refuse } from './call';
 import { type Activity, timesOf } from './records/activities';
+import { search } from './search';
 
 /** An activity as it stands at this moment, for this user. */
 export function activityRow({ now, signedIn }: Call, activity: Activity): Shown {
@@ -25,7 +26,11 @@ export const activity: Handlers = {
   },
 
   'GET /activ/manage/listPageToApp': (call) => {
-    const found = call.records.activities.filter(({ activTheme }) => activTheme.includes(call.text('name')));
-    return call.page(found.map((one) => activityRow(call, one)));
+    const all = call.records.activities.map((one) => ({
+      title: one.activTheme,
+      text: one.labels.join(' '),
+      row: activityRow(call, one),
+    }));
+    return call.page(search(call.text('name'), all));
   },
 };

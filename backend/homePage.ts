@@ -1,16 +1,54 @@
+import type { HomeInformation } from '../src/services/homePage';
 import type { Call, Handlers } from './call';
+import { timeText } from './records/writing';
+
+/** The first one stands in the search bar of the first screen. */
+const HOT_WORDS = [
+  '灭火器',
+  '心肺复苏',
+  '燃气',
+  '电动自行车',
+  '溺水',
+  '应急包',
+  '反诈',
+  '高处作业',
+  '地震',
+  '头盔',
+];
 
 const reader = ({ signedIn, device }: Call) => signedIn?.userId ?? device;
 
+const WELCOME_COURSE = '2601';
+const MINUTE = 60_000;
+
+/** Whoever registers with a phone finds a course among his own, of which he is told for a minute. */
+function giftFor({ signedIn, now }: Call) {
+  if (!signedIn?.phoneNo || signedIn.hidden.createTime < timeText(now - MINUTE)) return null;
+  const { givenCourses } = signedIn.hidden;
+  if (!givenCourses.includes(WELCOME_COURSE)) givenCourses.push(WELCOME_COURSE);
+  return '/media/banner/health.jpg';
+}
+
 export const homePage: Handlers = {
-  'GET /homePage/searchAndMsg': (call) => ({
+  'GET /homePage/searchAndMsg': (call): HomeInformation => ({
     tryAndTime: 60,
-    informPicUrl: null,
+    informPicUrl: giftFor(call),
     isJuvenileBounced: call.records.toldOfTeenMode.includes(reader(call)) ? 1 : 0,
     msgCount: 0,
-    searchContent: '灭火器的正确使用方法',
+    searchContent: HOT_WORDS[0]!,
     isOrder: 0,
   }),
+
+  'GET /homePage/hotSearchList': () => HOT_WORDS.map((content) => ({ content })),
+
+  // The whole tree; nobody asks for a branch of it.
+  'GET /homePage/apiThreeSubsetList': ({ records }) => records.courseCategories,
+
+  // As many as fill two lines.
+  'GET /homePage/courseCategoryTopList': ({ records: { courseCategories } }) =>
+    [...courseCategories, ...courseCategories.flatMap(({ children }) => children ?? [])]
+      .slice(0, 14)
+      .map(({ categoryId, categoryName, categoryPicUrl }) => ({ categoryId, categoryName, categoryPicUrl })),
 
   'GET /homePage/juvenileBounced': (call) => {
     call.records.toldOfTeenMode.push(reader(call));

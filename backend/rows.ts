@@ -7,7 +7,7 @@ import type { Information } from './records/information';
 import type { Package } from './records/packages';
 
 /** The publisher as lists show him. */
-function publisher({ users }: Records, offerUserId: string) {
+export function publisher({ users }: Records, offerUserId: string) {
   const user = users.find(({ userId }) => userId === offerUserId);
   return { offerUserId, offerUserName: user?.nickname ?? '', offerPicUrl: user?.headUrl ?? '' };
 }
@@ -47,12 +47,13 @@ function advertOf(advert: Advert): AdvertItem {
 export const advertsIn = ({ adverts }: Records, space: string) =>
   adverts.filter(({ spaces }) => spaces.includes(space)).map(advertOf);
 
-/** The rows with an advert after every third one; `turn` chooses which advert comes first. */
-export function withAdverts<Row>(records: Records, rows: Row[], turn = 0): Mixed<Row>[] {
+/** The rows with an advert before each last of `every` few; `turn` chooses which advert comes first. */
+export function withAdverts<Row>(records: Records, rows: Row[], turn = 0, every = 3): Mixed<Row>[] {
   const adverts = advertsIn(records, LISTS);
   return rows.flatMap((row, index): Mixed<Row>[] => {
     const shown = { isAdvert: 0, ...row };
-    const advert = index % 3 === 1 && adverts[(turn + (index - 1) / 3) % adverts.length];
+    const advert =
+      index % every === every - 2 && adverts[(turn + Math.floor(index / every)) % adverts.length];
     return advert ? [shown, { isAdvert: 1, ...advert }] : [shown];
   });
 }

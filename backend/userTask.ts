@@ -1,4 +1,4 @@
-import type { CompletePopup } from '../src/services/userTask';
+import type { CompletePopup, TaskReward } from '../src/services/userTask';
 import type { Call, Handlers } from './call';
 import type { User } from './records/users';
 import { honour } from './userMedal';
@@ -27,6 +27,18 @@ export function reward(call: Pick<Call, 'records'>, user: User, taskType: string
 
 export const userTask: Handlers = {
   'GET /user/task/isTask': () => 1,
+
+  // What was paid while the app wasn't looking.
+  'GET /user/task/homePagePopup': ({ records, signedIn }): TaskReward[] => {
+    const news = records.completions.filter(
+      ({ userId, told, popupType }) => !told && userId === signedIn?.userId && popupType === 1,
+    );
+    for (const one of news) one.told = true;
+    return news.flatMap(({ taskType }) => {
+      const task = records.tasks.find((one) => one.taskType === taskType);
+      return task ? [{ taskName: task.taskName, popupDetails: task.subsidies }] : [];
+    });
+  },
 
   'GET /user/task/completePopup': ({ records, text, user }): CompletePopup => {
     const { userId } = user();

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render } from '@testing-library/react-native';
+import { act, cleanup, render } from '@testing-library/react-native';
 import { createBackend } from '../backend';
 import { App } from '../src/app/App';
 import { waiting } from '../src/app/waiting';
@@ -26,6 +26,8 @@ export const run = (action: () => void) =>
 
 /** Starts the app on a phone on which this was stored. */
 export async function startApp(stored: Record<string, unknown> = {}) {
+  // One that still runs ends first.
+  await act(async () => cleanup());
   useSession.setState({ isQiye: '0', record: undefined }, true);
   for (const key of Object.keys(waiting)) delete waiting[key as keyof typeof waiting];
   await AsyncStorage.clear();

@@ -12,3 +12,4 @@ console.debug = () => {};
 // Native modules that have no stand-in of their own.
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('expo-video', () => require('./video'));

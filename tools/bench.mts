@@ -46,7 +46,7 @@ async function start(browser: Browser, url: string) {
   return result;
 }
 
-/** Scrolls three screens a second through the long list. */
+/** Scrolls three screens a second through the long list, to its end. */
 async function scroll(browser: Browser, url: string) {
   const { page, close } = await slowPage(browser);
   await page.goto(`${url}/?rows`);
@@ -58,21 +58,19 @@ async function scroll(browser: Browser, url: string) {
     )!;
     const frames: number[] = [];
     let [last, hundred] = [performance.now(), 0];
-    const begin = last;
-    while (list.scrollTop + list.clientHeight < list.scrollHeight - 5 && last - begin < 90_000) {
-      await new Promise(requestAnimationFrame);
-      const now = performance.now();
+    while (!list.textContent.includes('我是有底线的')) {
+      const now = await new Promise<number>(requestAnimationFrame);
       frames.push(now - last);
       list.scrollTop += (3 * list.clientHeight * (now - last)) / 1000;
       last = now;
-      if (!hundred && now - begin > 5000) hundred = list.querySelectorAll('img').length;
+      if (!hundred && list.textContent.includes('第 100 ')) hundred = list.querySelectorAll('*').length;
     }
     return {
-      worst: Math.max(...frames),
+      worst: Math.max(...frames.slice(1)),
       over: frames.filter((frame) => frame > 50).length,
       count: frames.length,
       hundred,
-      end: list.querySelectorAll('img').length,
+      end: list.querySelectorAll('*').length,
     };
   });
   await close();

@@ -62,14 +62,14 @@ function draw(text: string, own: Record<string, string> = {}): string {
 }
 
 type Sky = { from: string; to: string; ground: string; glow: string };
-const SKIES: Record<string, Sky> = {
+export const SKIES: Record<string, Sky> = {
   day: { from: '#C4E1FF', to: '#F2F9FF', ground: '#B0D7FF', glow: 'white' },
   deep: { from: '#3587EE', to: '#86C8FF', ground: 'deep', glow: 'light' },
   warm: { from: '#FFDCA8', to: '#FFF7EA', ground: '#FFCF8F', glow: 'white' },
   night: { from: '#132E54', to: '#3272C6', ground: '#10284A', glow: '#5C9BE6' },
 };
 
-const picture = (width: number, height: number, sky: Sky, text: string) =>
+export const picture = (width: number, height: number, sky: Sky, text: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">
     <linearGradient id="sky" x1="0" y1="0" x2="0" y2="1">
       <stop stop-color="${sky.from}"/><stop offset="1" stop-color="${sky.to}"/>
@@ -117,4 +117,4 @@ async function main() {
   await save('launch', 1125, 2436, picture(375, 812, SKIES[launch[0]]!, launch[1]));
 }
 
-void main();
+if (require.main === module) void main();

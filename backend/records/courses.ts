@@ -1,5 +1,5 @@
 import { CHEN, HAN, LIU, MA, SU, XU, ZHOU } from './people';
-import { count, covers, dayOf } from './writing';
+import { count, covers, dayOf, film } from './writing';
 
 export interface Course {
   courseId: string;
@@ -14,6 +14,8 @@ export interface Course {
   watchCount: number;
   /** 1 video, 2 audio, 3 both. */
   fileType: '1' | '2' | '3';
+  /** Empty when there is only sound. */
+  videoUrl: string;
   /** 1 free, 2 paid. */
   chargeType: '1' | '2';
   /** Seconds for which anybody may try a paid course; 0 is none. */
@@ -91,6 +93,7 @@ export const seedCourses = (): Course[] =>
     createTime: dayOf(id),
     watchCount: count(id, 900, 92_000),
     fileType: MEDIA[media],
+    videoUrl: media === 'audio' ? '' : film(cover),
     chargeType: trial === 'free' ? '1' : '2',
     tryTime: trial === 'free' ? 0 : trial,
   }));

@@ -8,6 +8,8 @@ import { type Information, seedInformation } from './information';
 import { type Deeds, seedDeeds } from './medals';
 import { type Package, seedPackages } from './packages';
 import { seedPeople } from './people';
+import { type QuestionSet, seedQuestions } from './questions';
+import { type Claim, seedClaims } from './subsidies';
 import { type Completion, seedTasks, type Task } from './tasks';
 import { type OutsideAccount, type SmsCode, type User, seedOutsideAccounts, seedUsers } from './users';
 
@@ -26,10 +28,15 @@ export interface Records {
   activities: Activity[];
   comments: Comment[];
   complaints: Complaint[];
+  /** What users have collected, and what they have shared. */
+  collections: Collected[];
+  shares: Shared[];
+  questionSets: QuestionSet[];
   /** What earns medals. */
   deeds: Deeds;
   tasks: Task[];
   completions: Completion[];
+  claims: Claim[];
   release: Release;
   /** Users, or devices without one, that have been told of teen mode. */
   toldOfTeenMode: string[];
@@ -45,6 +52,21 @@ interface Complaint {
   objId: string;
   reportType: string;
   reportRemarks: string;
+  createTime: string;
+}
+
+interface Collected {
+  userId: string;
+  /** 1 course, 2 package, 3 article, 4 Watch video. */
+  collectType: string;
+  objId: string;
+}
+
+interface Shared {
+  userId: string;
+  /** 1 course, 2 package, 3 article. */
+  shareType: string;
+  objId: string;
   createTime: string;
 }
 
@@ -69,15 +91,20 @@ export const seed = (users = [...seedUsers(), ...seedPeople()]): Records => ({
   activities: seedActivities(),
   comments: seedComments(),
   complaints: [],
+  collections: [],
+  shares: [],
+  questionSets: seedQuestions(),
   deeds: seedDeeds(users),
   tasks: seedTasks(),
   completions: [],
+  claims: seedClaims(users),
   release: {
     newest: '1.5.4',
     oldest: '1.5.0',
     describes: '课程播放更流畅，消息提醒更及时，并修复了一些已知问题。',
     downloadUrl: '/pages/download.html',
   },
-  toldOfTeenMode: [],
+  // Whoever has been here before knows.
+  toldOfTeenMode: users.map(({ userId }) => userId),
   uploads: new Map(),
 });

@@ -7,7 +7,7 @@ import { road } from './articles/road';
 import { school } from './articles/school';
 import { work } from './articles/work';
 import { CHEN, HAN, LIU, MA, SU, XU, ZHOU } from './people';
-import { count, covers, dayOf, htmlOf, picturesOf } from './writing';
+import { count, covers, dayOf, film, htmlOf, picturesOf } from './writing';
 
 /** An article as it is written down here. */
 export interface Article {
@@ -29,6 +29,8 @@ export interface Information {
   /** A page; plain text for a video. */
   content: string;
   picUrlList: string[] | null;
+  /** Of a Watch video. */
+  videoUrl?: string;
   categoryId: string;
   labels: string[];
   offerUserId: string;
@@ -155,6 +157,7 @@ export const seedInformation = (): Information[] => [
     informationName: title,
     content,
     picUrlList: covers(cover),
+    videoUrl: film(cover),
     categoryId,
     labels: labels.split(' '),
   })),

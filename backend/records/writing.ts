@@ -5,6 +5,20 @@ export const covers = (names: string) =>
     .filter(Boolean)
     .map((name) => `/media/cover/${name}.jpg`);
 
+const FILMS = {
+  fire: 'kitchen extinguisher fireengine escape',
+  road: 'traffic cycling bus',
+  pulse: 'health firstaid',
+  quake: 'earthquake',
+};
+
+/** The address of the film that goes best with a cover. */
+export function film(cover: string) {
+  const [name = 'sample'] =
+    Object.entries(FILMS).find(([, fitting]) => fitting.split(' ').includes(cover)) ?? [];
+  return `/media/video/${name}.mp4`;
+}
+
 /** A count that looks grown and is the same at every start. */
 export function count(id: string, from: number, to: number) {
   let mixed = 7;

@@ -63,7 +63,7 @@ export async function startServer({ port, staticDir, backend = createBackend() }
     const sent = (dir: string, name: string, extra = {}) => sendFile(dir, name, req, res, extra);
 
     if (path === '/backend' && req.method === 'GET') return sent(__dirname, 'control.html');
-    if (first === 'pages' && (await sent(PAGES, rest, FOREIGN))) return;
+    if (first === 'pages' && (await sent(PAGES, extname(rest) ? rest : `${rest}.html`, FOREIGN))) return;
     if (first === 'media' && (await sent(MEDIA, rest))) return;
     if (['media', 'backend', 'course', 'api'].includes(first)) return ask(backend, req, res, url);
     if (bundle) return bundle(req, res);

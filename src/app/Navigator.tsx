@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Suspense, use } from 'react';
+import { track } from '../platform/analytics';
 import { navigator } from '../shell/go';
 import { linking } from './address';
 import { Boundary } from './Boundary';
@@ -30,12 +31,22 @@ function Page({ load }: { load: Load }) {
   return <Screen />;
 }
 
+let counted: string | undefined;
+
+/** Every page counts once, when it opens. */
+function count() {
+  const page = navigator.getCurrentRoute();
+  if (page && page.key !== counted) track(page.name);
+  counted = page?.key;
+}
+
 export const Navigator = ({ root }: { root: Root }) => (
   <NavigationContainer
     ref={navigator}
     linking={linking(root)}
     documentTitle={{ formatter: () => 'Quorilex' }}
     onReady={openWaiting}
+    onStateChange={count}
   >
     <Stack.Navigator
       initialRouteName={root}

@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { recordOf, run, SECOND_START, startApp, withBackend } from '../../test/app';
 import { emit, type EventName, listen } from '../base/events';
+import { clearUser } from '../base/session';
+import { push } from '../platform/push';
 import { go } from '../shell/go';
 
 let backend: ReturnType<typeof withBackend>;
@@ -55,4 +57,22 @@ test('a login that the server has ended leads to the sign-in once', async () => 
   await press('个人中心');
   expect(go.current()).toBe('Login');
   screen.getByText('登录已失效，请重新登录');
+});
+
+test.each([
+  [1, '发现'],
+  [2, '创作中心'],
+  [0, '看点'],
+])('starting again from the tabs with %i shows %s', async (index, tab) => {
+  await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000002') });
+  await run(() => go.resetToTabs(index));
+  expect(shown()).toContain(tab);
+  if (index === 1) screen.getByRole('tab', { name: '安全课堂', selected: true });
+});
+
+test('messages reach the phone of whoever is signed in, and of nobody after that', async () => {
+  const told = jest.spyOn(push, 'setAlias');
+  await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000002') });
+  await run(clearUser);
+  expect(told.mock.calls).toEqual([['10002'], ['']]);
 });

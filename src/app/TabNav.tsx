@@ -1,17 +1,19 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { lazy, Suspense } from 'react';
 import { emit } from '../base/events';
 import { Image } from 'react-native';
 import { images } from '../base/images';
 import { colors } from '../base/theme';
-import { go } from '../shell/go';
+import { go, useParams } from '../shell/go';
 import type { Tab } from '../shell/routes';
 import { fetchPiaoFu, fetchUserInfo, user } from '../shell/user';
+import { OnDemand } from './OnDemand';
+import { usePhone } from './phone';
+import type { Load } from './screens';
 import { useWaiting, waiting } from './waiting';
 
-const Tabs = createBottomTabNavigator<Record<Tab, undefined>>();
+const Tabs = createBottomTabNavigator<Record<Tab, object | undefined>>();
 
-const later = lazy(() => import('../screens/Start/Later'));
+const later: Load = () => import('../screens/Start/Later');
 const { tab: icons } = images;
 const TABS = [
   {
@@ -19,22 +21,28 @@ const TABS = [
     label: '发现',
     icon: icons.tab_icon_find_def,
     shown: icons.tab_icon_find_sel,
-    screen: later,
+    load: () => import('../screens/Find/Find'),
   },
-  { name: 'Watch', label: '看点', icon: icons.icon_watch_def, shown: icons.icon_watch_sel, screen: later },
+  {
+    name: 'Watch',
+    label: '看点',
+    icon: icons.icon_watch_def,
+    shown: icons.icon_watch_sel,
+    load: () => import('../screens/Find/Watch'),
+  },
   {
     name: 'CreationCenter',
     label: '创作中心',
     icon: icons.tab_icon_course_def,
     shown: icons.tab_icon_course_sel,
-    screen: later,
+    load: later,
   },
   {
     name: 'Mine',
     label: '个人中心',
     icon: icons.tab_icon_user_def,
     shown: icons.tab_icon_user_sel,
-    screen: later,
+    load: later,
   },
 ] as const;
 
@@ -62,10 +70,19 @@ function press(tab: Tab) {
   }
 }
 
+/** Whoever starts again from the tabs says where: 1 is the second page of the first tab. */
+function firstTab(index?: number): Tab {
+  if (index === undefined || index === 1) return 'Find';
+  return index === 2 ? 'CreationCenter' : 'Watch';
+}
+
 export function TabNav() {
+  const { index } = useParams<'TabNav'>();
+  usePhone();
   useWaiting();
   return (
     <Tabs.Navigator
+      initialRouteName={firstTab(index)}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: SHOWN_COLOUR,
@@ -73,7 +90,6 @@ export function TabNav() {
         tabBarStyle: { height: 56 },
         tabBarAllowFontScaling: false,
       }}
-      screenLayout={({ children }) => <Suspense>{children}</Suspense>}
       screenListeners={({ route }) => ({
         tabPress: (event) => {
           event.preventDefault();
@@ -81,18 +97,20 @@ export function TabNav() {
         },
       })}
     >
-      {TABS.map(({ name, label, icon, shown, screen }) => (
+      {TABS.map(({ name, label, icon, shown, load }) => (
         <Tabs.Screen
           key={name}
           name={name}
-          component={screen}
+          initialParams={name === 'Find' && index ? { index } : undefined}
           options={{
             tabBarLabel: label,
             tabBarIcon: ({ focused }) => (
               <Image source={focused ? shown : icon} style={{ width: 24, height: 24, marginBottom: 5 }} />
             ),
           }}
-        />
+        >
+          {() => <OnDemand load={load} />}
+        </Tabs.Screen>
       ))}
     </Tabs.Navigator>
   );

@@ -12,6 +12,16 @@ export const REGISTER_AGREEMENT_URL = `${pages}/agreement/register.html`;
 export const LOGOUT_NOTICE_URL = `${pages}/logout.html`;
 export const OFFICIAL_ACCOUNT_URL = `${pages}/agreement/officialWechat.html`;
 export const TEST_ACTIVITY_URL = `${pages}/activity/test-app.html`;
+/** What people see who are sent a Watch video. */
+export const VIDEO_SHARE_URL = `${pages}/share`;
 export const SAMPLE_VIDEO_URL = `${server}/media/video/sample.mp4`;
+/** Stands beside a shared link that has no picture of its own. */
+export const SHARE_LOGO_URL = `${server}/online/logo.png`;
+
+/** How WeChat knows this app. */
+export const WECHAT_APP = {
+  appId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
+  universalLink: `${server}/app/`,
+};
 
 export const APP_VERSION = { android: '1.5.4', ios: '1.5.4' };

@@ -572,6 +572,8 @@ const files = {
     icon_play: require('../assets/video/play.png'),
     icon_pause: require('../assets/video/icon_pause.png'),
     icon_pause_no: require('../assets/video/icon_pause_no.png'),
+    icon_control_full_screen: require('../assets/video/icon_control_full_screen.png'),
+    icon_control_shrink_screen: require('../assets/video/icon_control_shrink_screen.png'),
     bg_asset: require('../assets/base/blue_bg.png'),
     bg_coin: require('../assets/base/yellow_bg.png'),
     bg_bankcard: require('../assets/video/bg_bankcard.png'),

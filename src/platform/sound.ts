@@ -1,4 +1,5 @@
 import { createAudioPlayer } from 'expo-audio';
+import { beginPlaying } from './playing';
 
 interface Told {
   ended: () => void;
@@ -15,8 +16,10 @@ export function playOnce(url: string, { ended, failed }: Told) {
     if (isLoaded) clearTimeout(patience);
     if (didJustFinish) ended();
   });
+  const endTurn = beginPlaying(() => player.pause());
   player.play();
   return () => {
+    endTurn();
     clearTimeout(patience);
     player.remove();
   };

@@ -1,3 +1,4 @@
+import { beginPlaying } from './playing';
 import type * as phone from './sound';
 
 export const playOnce: typeof phone.playOnce = (url, { ended, failed }) => {
@@ -10,10 +11,15 @@ export const playOnce: typeof phone.playOnce = (url, { ended, failed }) => {
   };
   sound.onended = ended;
   sound.onerror = failed;
+  const silence = () => {
+    removeEventListener('pointerup', play);
+    sound.pause();
+  };
+  const endTurn = beginPlaying(silence);
   play();
   return () => {
-    removeEventListener('pointerup', play);
+    endTurn();
     sound.onended = sound.onerror = null;
-    sound.pause();
+    silence();
   };
 };

@@ -23,6 +23,8 @@ const missing = async (): Promise<Outcome> => 'missing';
 
 /** WeChat. Its SDK isn't part of this build. */
 export const wechat = {
+  /** Everything else needs this first. */
+  register: (_app: { appId: string; universalLink: string }) => {},
   /** The code, which only a visit that is done brings, proves to our server who agreed. */
   authorise: async (): Promise<{ outcome: Outcome; code?: string }> => ({ outcome: await missing() }),
   pay: (_payment: WeChatPayment) => missing(),

@@ -22,6 +22,7 @@ async function share(scene: Scene, what: Partial<Visit<Outcome>>) {
 }
 
 export const wechat: typeof WeChat = {
+  register: () => {},
   authorise: () =>
     visit({
       title: '申请获得你的昵称和头像',

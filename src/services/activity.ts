@@ -20,6 +20,47 @@ export interface Activity {
   joinUserNum?: Code;
 }
 
+export interface QuestionOption {
+  content: string;
+  /** Follows the content. */
+  sort?: Code;
+  /** 1 chosen by the user. */
+  isChecked?: Code;
+  /** 1 correct; known once the user has answered. */
+  isValidity?: Code;
+  voteCnt?: number;
+}
+
+export interface Question {
+  questionName: string;
+  /** 1 one choice, 2 several, 3 text. */
+  questionType: Code;
+  /** Points in a quiz. */
+  grade?: Code;
+  /** What can be chosen, or the text as the only one. */
+  questionDetailsList: QuestionOption[];
+  voteTotalCnt?: number;
+}
+
+/** What an article asks its readers. */
+export interface QuestionSet {
+  questionTemplateId: Code;
+  /** Empty when there is none. */
+  questionTemplateName: string;
+  questionTemplateDesc: string;
+  questionList: Question[];
+  /** 1 quiz, 2 vote, 3 just questions. */
+  contentType: Code;
+  userIsAnswer: Code;
+  /** Goes back with the answers. */
+  openTime: Code;
+}
+
+export interface Score {
+  score: Code;
+  speakContent: string;
+}
+
 export const getActivManageActiveInfo = (activeId: Value) =>
   get<Activity>('/activ/manage/activeInfo', { activeId });
 export const postAddActivGoodsOrder = (
@@ -29,7 +70,7 @@ export const getCollageGroupDetails = (collageGroupId: Value) =>
   get('/activ/manage/collageGroupDetails', { collageGroupId });
 export const getNewbieTask = () => get('/activ/manage/getNewbieTask');
 export const getUserAnswerRecord = (id: Value, type: Value) =>
-  get('/activ/manage/getUserAnswerRecord', { id, type });
+  get<QuestionSet>('/activ/manage/getUserAnswerRecord', { id, type });
 export const postGiveItAGoodHit = (body: Body<'activId' | 'goodsId'>) =>
   post('/activ/manage/giveItAGoodHit', body);
 export const getHitShareInfo = (activId: Value, comboId: Value) =>
@@ -55,5 +96,5 @@ export const getShareCollageInfo = (collageGroupId: Value) =>
   get('/activ/manage/shareCollageInfo', { collageGroupId });
 export const postActivManageUserAnswer = (
   body: Body<'questionList' | 'questionTemplateId' | 'openTime' | 'contentType'>,
-) => post('/activ/manage/userAnswer', body);
+) => post<Score>('/activ/manage/userAnswer', body);
 export const getActivId = (activId: Value) => get('/activi/details', { activId });

@@ -1,7 +1,8 @@
 import { type Body, type Value, get, post } from './call';
+import type { EarnedMedal } from './userMedal';
 
 export const postCollectAdd = (body: Body<'collectType' | 'objId' | 'type' | 'objName'>) =>
-  post('/collect/add', body);
+  post<EarnedMedal>('/collect/add', body);
 export const getComboMyCourseListPage = (limit: Value, page: Value, queryAllCount: Value) =>
   get('/collect/comboMyCourseListPage', { limit, page, queryAllCount });
 export const postCollectDelAll = (body: Body<'collectType' | 'objIds'>) => post('/collect/delAll', body);

@@ -1,5 +1,7 @@
 import type { Code } from '../base/codes';
+import type { Mixed } from './advert';
 import { type Body, type Value, get, post } from './call';
+import type { Page } from './request';
 
 /** A package of courses. Prices are in Quoricoin. */
 export interface Combo {
@@ -44,7 +46,7 @@ export const getComboCourseListByType = (comboId: Value, courseType: Value) =>
 export const getComboUpdateInfo = (comboId: Value) => get('/combo/comboUpdateInfo', { comboId });
 export const getCombosWithThisCourse = (courseId: Value) => get('/combo/combosWithThisCourse', { courseId });
 export const getCompanyListPage = (limit: Value, page: Value, queryAllCount: Value) =>
-  get('/combo/companyListPage', { limit, page, queryAllCount, comboName: '' });
+  get<Page<Combo>>('/combo/companyListPage', { limit, page, queryAllCount, comboName: '' });
 export const getContainComboList = (limit: Value, page: Value, courseId: Value) =>
   get('/combo/containComboList', { limit, page, courseId });
 export const getComboCourseRecommendListPage = (
@@ -64,10 +66,11 @@ export const getExchangeCombo = (redeemCode: Value) => get('/combo/exchangeCombo
 export const getHandpickList = (limit: Value, page: Value, labelIds: Value, queryAllCount: Value) =>
   get('/combo/handpickList', { limit, page, labelIds, queryAllCount });
 export const getHandpicklabelList = () => get('/combo/handpicklabelList');
-export const getComboLabelList = () => get('/combo/labelList');
+export const getComboLabelList = () => get<{ id: Code; label: string }[]>('/combo/labelList');
 export const getComboList = (name: Value) => get('/combo/list', { name });
+/** `labelIds` is the text of one label, or empty. */
 export const getComboListPage = (limit: Value, page: Value, labelIds: Value, queryAllCount: Value) =>
-  get('/combo/listPage', { limit, page, labelIds, queryAllCount });
+  get<Page<Combo>>('/combo/listPage', { limit, page, labelIds, queryAllCount });
 export const getPackComboMyListPage = (
   limit: Value,
   page: Value,
@@ -78,7 +81,7 @@ export const getPackComboMyListPage = (
 ) => get('/combo/myListPage', { limit, page, queryAllCount, isDrafts, userId, auditStatus });
 export const getComboPublish = (comboId: Value) => get('/combo/publish', { comboId });
 export const getRecommendedCombos = (limit: Value, page: Value, labelIds: Value) =>
-  get('/combo/recommendedCombos', { limit, page, labelIds });
+  get<Page<Mixed<Combo>>>('/combo/recommendedCombos', { limit, page, labelIds });
 export const postComboUpdate = (
   body: Body<
     | 'auditStatus'

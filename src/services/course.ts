@@ -1,5 +1,6 @@
 import type { Code } from '../base/codes';
 import { type Body, type Value, get, post } from './call';
+import type { Page } from './request';
 
 export interface Course {
   courseId: Code;
@@ -57,7 +58,7 @@ export const getInterestedList = (limit: Value, page: Value, queryAllCount: Valu
 export const getJuvenileCoursePage = (limit: Value, page: Value, categoryId: Value) =>
   get('/course/juvenileCoursePage', { limit, page, categoryId });
 export const getCourseListPage = (limit: Value, page: Value, categoryId: Value, queryAllCount: Value) =>
-  get('/course/listPage', { limit, page, categoryId, queryAllCount });
+  get<Page<Course>>('/course/listPage', { limit, page, categoryId, queryAllCount });
 export const getCourseMyListPage = (
   limit: Value,
   page: Value,

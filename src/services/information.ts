@@ -1,11 +1,44 @@
 import type { Code } from '../base/codes';
+import type { Mixed } from './advert';
 import { type Body, type Value, get, post } from './call';
+import type { Category } from './homePage';
+import type { Page } from './request';
 
 /** An article or a Watch video. */
 export interface Information {
   informationId: Code;
+  /** 1 and 3 article, else Watch video. */
+  informationType?: Code;
   informationName: string;
   picUrlList?: string[] | null;
+  offerUserName?: string;
+  offerPicUrl?: string | null;
+  watchCount?: Code;
+}
+
+/** The same on its own page. */
+export interface InformationDetails extends Information {
+  /** 1 article, 2 Watch video, 3 published note. */
+  informationType: Code;
+  offerUserId: Code;
+  createTime: string;
+  /** A page; plain text for a video. */
+  content?: string | null;
+  /** 0 not collected. */
+  isCollect: Code;
+  shareLink: string;
+  /** Of a video. */
+  videoUrl?: string;
+  commentCount?: Code;
+}
+
+/** The same where articles, videos and adverts stand in one list. */
+export interface InformationItem {
+  goodsId: Code;
+  /** 1 and 3 article, else Watch video. */
+  informationType: Code;
+  goodsName: string;
+  goodsPicUrl?: string | null;
   offerUserName?: string;
   offerPicUrl?: string | null;
   watchCount?: Code;
@@ -40,20 +73,29 @@ export const postAddArticle = (
 export const getCategoryList = () => get('/information/categoryList');
 export const getDeleteArticle = (id: Value) => get('/information/deleteArticle', { id });
 export const postDeleteDrafts = (body: Body<'typeId' | 'ids'>) => post('/information/deleteDrafts', body);
-export const getInformationDetails = (comboId: Value) => get('/information/details', { comboId });
+export const getInformationDetails = (comboId: Value) =>
+  get<InformationDetails>('/information/details', { comboId });
 export const getTotalDrafts = () => get('/information/getTotalDrafts');
-export const getGuessWantToSee = () => get('/information/guessWantToSee');
+export const getGuessWantToSee = () => get<Mixed<InformationItem>[] | null>('/information/guessWantToSee');
 export const getInformationInforListPage = (limit: Value, page: Value, name: Value) =>
-  get('/information/inforListPage', { limit, page, name });
+  get<Page<Mixed<InformationItem>>>('/information/inforListPage', { limit, page, name });
 export const getLabelList = () => get('/information/labelList');
-export const getLabelListNew = () => get('/information/labelListNew');
+export const getLabelListNew = () => get<Category[]>('/information/labelListNew');
+/** The `startPosition` of an answer goes along with the next question. */
 export const getListPage = (
   limit: Value,
   page: Value,
   labelIds: Value,
   queryAllCount: Value,
   startPosition?: Value,
-) => get('/information/listPage', { limit, page, labelIds, queryAllCount, startPosition });
+) =>
+  get<Page<Mixed<Information>> & { startPosition: Code }>('/information/listPage', {
+    limit,
+    page,
+    labelIds,
+    queryAllCount,
+    startPosition,
+  });
 export const getMyArticleListPage = (
   limit: Value,
   page: Value,
@@ -71,7 +113,7 @@ export const getInformationMyListPage = (
 export const getInformation = (courseId: Value, type: Value) =>
   get('/information/preview', { courseId, type });
 export const getRecommendListPage = (type: Value, comboId: Value) =>
-  get('/information/recommendListPage', { type, comboId });
+  get<Information[]>('/information/recommendListPage', { type, comboId });
 export const getRecommendPublish = (limit: Value, page: Value, typeId: Value) =>
   get('/information/recommendPublish', { limit, page, typeId });
 export const getRecommendPublishDetail = (id: Value) => get('/information/recommendPublishDetail', { id });

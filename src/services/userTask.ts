@@ -16,6 +16,9 @@ export interface CompletePopup {
   popupDetails?: Subsidy[] | null;
 }
 
+/** A completed task that the user hasn't been told of. */
+export type TaskReward = Pick<CompletePopup, 'taskName' | 'popupDetails'>;
+
 export const getAdoptTask = (cdKey: Value) => get('/user/task/adoptTask', { cdKey });
 export const getAppListPage = (limit: Value, page: Value, taskStatus: Value) =>
   get('/user/task/appListPage', { limit, page, taskStatus });
@@ -23,7 +26,7 @@ export const getAutoComplete = (taskGroupId: Value) => get('/user/task/autoCompl
 export const getCompletePopup = (awardType: Value, taskType: Value) =>
   get<CompletePopup>('/user/task/completePopup', { awardType, taskType });
 export const getUserTaskInHand = () => get('/user/task/getUserTaskInHand');
-export const getHomePagePopup = () => get('/user/task/homePagePopup');
+export const getHomePagePopup = () => get<TaskReward[] | null>('/user/task/homePagePopup');
 export const getIsTask = () => get('/user/task/isTask');
 export const getUserTaskRecordList = (limit: Value, page: Value, taskRuleType: Value) =>
   get('/user/task/recordList2', { limit, page, taskRuleType });

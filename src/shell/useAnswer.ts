@@ -23,10 +23,15 @@ interface Options {
   reloadOn?: EventName[];
   /** Loads anew when this changes, as when another item is shown. */
   key?: string | number;
+  /** A value stays when a later load brings none. */
+  keeps?: boolean;
 }
 
 /** Loads one value when the screen opens. The newest call wins. */
-export function useAnswer<Data>(call: () => Promise<Answer<Data>>, { reloadOn = [], key }: Options = {}) {
+export function useAnswer<Data>(
+  call: () => Promise<Answer<Data>>,
+  { reloadOn = [], key, keeps }: Options = {},
+) {
   const [state, setState] = useState<Loaded<Data> & { key?: string | number }>({ key });
   const newest = useRef(0);
 
@@ -37,7 +42,12 @@ export function useAnswer<Data>(call: () => Promise<Answer<Data>>, { reloadOn = 
         returnCode === '0000' ? { value: data } : { refused: message },
       (error): Loaded<Data> => ({ failed: failureText(error) }),
     );
-    if (number === newest.current) setState({ ...next, key });
+    if (number !== newest.current) return;
+    setState((before) =>
+      keeps && next.value === undefined && before.value !== undefined && before.key === key
+        ? before
+        : { ...next, key },
+    );
   };
 
   const reload = useEffectEvent(load);

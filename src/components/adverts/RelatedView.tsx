@@ -1,18 +1,17 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '../../base/codes';
-import { images } from '../../base/images';
 import { loginToken, userId } from '../../base/session';
-import { colors, layout, Theme } from '../../base/theme';
+import { colors } from '../../base/theme';
 import { getActivManageActiveInfo } from '../../services/activity';
 import type { AdvertItem, Mixed } from '../../services/advert';
 import type { RelatedItem } from '../../services/goods';
 import { goodsKind, informationKind, openContent } from '../../shell/content';
 import { go } from '../../shell/go';
-import { Text } from '../../shell/Text';
 import { useUser } from '../../shell/user';
 import { InformationRow } from '../cells/collected';
 import { Author, CoverRow, Touch } from '../cells/parts';
+import { SectionHead } from '../cells/SectionHead';
 import { ActivityCell } from './ActivityCell';
 import { timed, type TimedActivity } from './activities';
 import { AdvertRow } from './AdvertRow';
@@ -28,18 +27,6 @@ function ownAddress(styleUrl: string) {
   const user = `shareUserId=${encodeURIComponent(userId())}&token=${encodeURIComponent(loginToken())}`;
   return `${styleUrl}${styleUrl.includes('?') ? '&' : '?'}${user}`;
 }
-
-const Head = ({ title, more }: { title: string; more: () => void }) => (
-  <View style={styles.head}>
-    <Text role="heading" style={styles.title}>
-      {title}
-    </Text>
-    <Touch aria-label={`更多${title}`} style={layout.row} onPress={more}>
-      <Text style={styles.more}>更多</Text>
-      <Image source={images.base.more_back_icon} style={styles.arrow} />
-    </Touch>
-  </View>
-);
 
 const GoodsRow = ({ item, lines }: { item: RelatedItem; lines: number }) => (
   <Touch calm onPress={() => openContent(goodsKind(item.goodsType), item.goodsId)}>
@@ -83,7 +70,7 @@ function Section({ title, more, banners, rows, asGoods, row }: SectionProps) {
   const { shown, hide } = useReserve(rows, SHOWN);
   return (
     <View>
-      <Head title={title} more={more} />
+      <SectionHead title={title} more={more} />
       {banners && banners.length > 0 && <BannerView banners={banners} bottom={15} />}
       <View style={styles.rows}>
         {shown.map((item) =>
@@ -141,7 +128,7 @@ export function RelatedView({ ref, source, goodsId, goodsType, activList, advert
     <View style={styles.view}>
       {source !== '简介' && activities.length > 0 && (
         <View>
-          <Head title="相关活动" more={() => go.open(token ? 'ActivityCenter' : 'PhoneLogin')} />
+          <SectionHead title="相关活动" more={() => go.open(token ? 'ActivityCenter' : 'PhoneLogin')} />
           {activities.map((item) => (
             <ActivityCell
               key={item.id}
@@ -188,10 +175,6 @@ export function RelatedView({ ref, source, goodsId, goodsType, activList, advert
 
 const styles = StyleSheet.create({
   view: { backgroundColor: colors.white },
-  head: { ...layout.row, justifyContent: 'space-between', paddingVertical: 15, paddingHorizontal: 15 },
-  title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
-  more: { fontSize: 12, color: colors.secondary },
-  arrow: { width: 16, height: 16 },
   rows: { gap: 18, paddingHorizontal: 15, paddingBottom: 15 },
   cover: { width: 130, height: 72 },
 });

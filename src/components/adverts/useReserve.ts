@@ -12,12 +12,16 @@ export const firstRows = <Row>(rows: Mixed<Row>[], hidden: Code[], count: number
     .filter((row) => !isAdvert(row) || !hidden.some((advertId) => sameCode(advertId, row.advertId)))
     .slice(0, count);
 
-/** A section that shows a few rows and keeps the others in reserve for adverts that the user hides. */
+/**
+ * A section that shows a few rows and keeps the others in reserve for adverts that the user hides. They stay
+ * away until the rows are loaded anew.
+ */
 export function useReserve<Row>(rows: Mixed<Row>[], count: number) {
-  const [hidden, setHidden] = useState<Code[]>([]);
+  const [hidden, setHidden] = useState<{ of?: Mixed<Row>[]; ids: Code[] }>({ ids: [] });
+  const idsOf = ({ of, ids }: typeof hidden) => (of === rows ? ids : []);
   const hide = (advert: AdvertItem) => {
     tellHidden(advert);
-    setHidden((before) => [...before, advert.advertId]);
+    setHidden((before) => ({ of: rows, ids: [...idsOf(before), advert.advertId] }));
   };
-  return { shown: firstRows(rows, hidden, count), hide };
+  return { shown: firstRows(rows, idsOf(hidden), count), hide };
 }

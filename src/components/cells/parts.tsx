@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, useState } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -12,6 +12,7 @@ import {
 import type { Code } from '../../base/codes';
 import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
+import { Photo } from '../../platform/Photo';
 import { Text } from '../../shell/Text';
 
 interface TouchProps extends Pick<PressableProps, 'disabled' | 'aria-label' | 'aria-selected'> {
@@ -46,27 +47,17 @@ interface PictureProps {
   children?: ReactNode;
 }
 
-/** A picture of the server. Until it has loaded, and if it never does, a placeholder covers its place. */
-export function Picture({ url, placeholder = images.base.pl_cover, style, children }: PictureProps) {
-  const [loaded, setLoaded] = useState('');
-  return (
-    <View style={[styles.picture, style]}>
-      {url && (
-        <Image
-          source={{ uri: url }}
-          fadeDuration={0}
-          style={styles.whole}
-          onLoad={({ nativeEvent: { source } }) => {
-            // A browser doesn't tell the size.
-            if (source?.width !== 0 && source?.height !== 0) setLoaded(url);
-          }}
-        />
-      )}
-      {(!url || loaded !== url) && <Image source={placeholder} style={styles.whole} />}
-      {children}
-    </View>
-  );
-}
+/** A picture of the server. Until it has loaded, and if it never does, a placeholder keeps its place. */
+export const Picture = ({ url, placeholder = images.base.pl_cover, style, children }: PictureProps) => (
+  <View style={[styles.picture, style]}>
+    {url ? (
+      <Photo url={url} placeholder={placeholder} />
+    ) : (
+      <Image source={placeholder} style={styles.whole} />
+    )}
+    {children}
+  </View>
+);
 
 /** The picture of a course or a package. */
 export const Cover = ({ mark, ...props }: PictureProps & { mark?: 'play' | 'package' | false }) => (

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Code, sameCode } from '../../base/codes';
 import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
@@ -76,42 +76,69 @@ interface Look {
   isPackage?: boolean;
 }
 
-/** Two stand in a row. */
-function Tile<Item>({ item, index, onPress, hiddenBtn, advert, ...look }: TileProps<Item> & Look) {
-  return (
-    <View style={[styles.tile, index % 2 > 0 && styles.next]}>
-      <Touch onPress={onPress && (() => onPress(item))}>
-        <Cover
-          url={advert ? advert.cover : look.picture}
-          mark={look.isPackage && 'package'}
-          style={styles.tilePicture}
-        />
-        {advert ? (
-          <>
-            <View style={[layout.row, styles.line]}>
-              <AdvertTag />
-              <Text numberOfLines={1} style={styles.advertTitle}>
-                {advert.title}
-              </Text>
-            </View>
-            <Text numberOfLines={1} style={styles.short}>
-              {advert.forShort}
-            </Text>
-          </>
-        ) : (
-          <Text numberOfLines={2} style={[styles.title, styles.line]}>
-            {look.title}
-          </Text>
-        )}
-      </Touch>
-      {advert && (
-        <Touch style={styles.hide} onPress={() => hiddenBtn?.(item, index)}>
-          <Text style={styles.hideText}>隐藏</Text>
-        </Touch>
-      )}
-    </View>
-  );
+export interface PictureCardProps extends Look {
+  lines?: number;
+  /** Of the picture. */
+  height: number;
+  /** Gives the size. */
+  style: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  onHide?: () => void;
 }
+
+/** A picture with its title below. */
+export const PictureCard = ({
+  advert,
+  lines = 2,
+  height,
+  style,
+  onPress,
+  onHide,
+  ...look
+}: PictureCardProps) => (
+  <View style={style}>
+    <Touch onPress={onPress}>
+      <Cover
+        url={advert ? advert.cover : look.picture}
+        mark={look.isPackage && 'package'}
+        style={{ height }}
+      />
+      {advert ? (
+        <>
+          <View style={[layout.row, styles.line]}>
+            <AdvertTag />
+            <Text numberOfLines={1} style={styles.advertTitle}>
+              {advert.title}
+            </Text>
+          </View>
+          <Text numberOfLines={1} style={styles.short}>
+            {advert.forShort}
+          </Text>
+        </>
+      ) : (
+        <Text numberOfLines={lines} style={[styles.title, styles.line]}>
+          {look.title}
+        </Text>
+      )}
+    </Touch>
+    {advert && (
+      <Touch style={[styles.hide, { top: height + 24 }]} onPress={onHide}>
+        <Text style={styles.hideText}>隐藏</Text>
+      </Touch>
+    )}
+  </View>
+);
+
+/** Two stand in a row. */
+const Tile = <Item,>({ item, index, onPress, hiddenBtn, ...look }: TileProps<Item> & Look) => (
+  <PictureCard
+    {...look}
+    height={px2dp(94)}
+    style={[styles.tile, index % 2 > 0 && styles.next]}
+    onPress={onPress && (() => onPress(item))}
+    onHide={() => hiddenBtn?.(item, index)}
+  />
+);
 
 export function VideoCell1(props: TileProps<Mixed<Course>>) {
   const { item } = props;
@@ -143,11 +170,10 @@ const styles = StyleSheet.create({
   smallTitle: { marginTop: 13, fontSize: 13, lineHeight: 18 },
   stack: { position: 'absolute', top: px2dp(4), left: 0, width: SMALL + 6, height: px2dp(54) },
   tile: { width: (Theme.screenWidth - 40) / 2, height: px2dp(142), marginBottom: px2dp(15) },
-  tilePicture: { height: px2dp(94) },
   line: { marginTop: 6 },
   title: { fontSize: 14, lineHeight: 18, color: colors.title },
   advertTitle: { flex: 1, marginLeft: 6, fontSize: 14, lineHeight: 18, color: colors.title },
   short: { marginRight: 40, fontSize: 12, lineHeight: 18, color: colors.secondary },
-  hide: { position: 'absolute', right: 0, top: px2dp(94) + 24, paddingLeft: 10, paddingBottom: 6 },
+  hide: { position: 'absolute', right: 0, paddingLeft: 10, paddingBottom: 6 },
   hideText: { fontSize: 12, lineHeight: 18, color: colors.secondary },
 });

@@ -104,8 +104,8 @@ function Said({ comment, thread, still, detailBtn, moreBtn, lookBtn }: SaidProps
           {first && sameCode(thread.isTop, 1) && <Text style={styles.tag}>置顶</Text>}
           {first && sameCode(thread.isChoiceness, 1) && <Text style={styles.tag}>精选</Text>}
           <View style={layout.fill} />
-          {!still && (
-            <Touch aria-label="更多" style={styles.more} onPress={() => moreBtn?.(comment)}>
+          {!still && moreBtn && (
+            <Touch aria-label="更多" style={styles.more} onPress={() => moreBtn(comment)}>
               <Image source={images.mine.more_icon} style={styles.moreIcon} />
             </Touch>
           )}

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { memo, type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -29,12 +29,14 @@ export interface List<Row> {
   backFirst: (index: number) => void;
 }
 
-type Passed<Row> = Omit<FlatListProps<Row>, 'data' | 'keyExtractor' | 'style' | 'ref'>;
+type Passed<Row> = Omit<FlatListProps<Row>, 'data' | 'keyExtractor' | 'renderItem' | 'style' | 'ref'>;
+type Place<Row> = { item: Row; index: number };
 
 export interface ListProps<Row> extends Passed<Row>, Partial<PagingOptions<Row>> {
   ref?: Ref<List<Row>>;
   fetchData: PagingOptions<Row>['fetchData'];
   keyExtractor: (row: Row) => string;
+  renderItem: (place: Place<Row>) => ReactNode;
   style?: StyleProp<ViewStyle>;
   enableRefresh?: boolean;
   enableLoadMore?: boolean;
@@ -60,6 +62,7 @@ function PagedList<Row>({
   ref,
   fetchData,
   keyExtractor,
+  renderItem,
   judgeNoMoreData = (rows) => rows.length < look.fullPage,
   reloadKey,
   reloadOn,
@@ -105,11 +108,14 @@ function PagedList<Row>({
       ref={list}
       onEndReachedThreshold={0.1}
       windowSize={5}
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={20}
       {...rest}
       numColumns={look.numColumns}
       style={frame}
       data={state.rows}
       keyExtractor={keyExtractor}
+      renderItem={({ item, index }) => <Item draw={renderItem as Draw} item={item} index={index} />}
       refreshControl={
         enableRefresh ? (
           <PullToRefresh refreshing={state.loading === 'first'} onRefresh={() => void reload()} />
@@ -128,13 +134,19 @@ function PagedList<Row>({
   );
 }
 
+type Draw = (place: Place<unknown>) => ReactNode;
+
+/** The list view draws all its rows again whenever it moves on: this keeps the ones that are the same. */
+const Item = memo(({ draw, item, index }: Place<unknown> & { draw: Draw }) => draw({ item, index }));
+
 interface FooterProps {
   state: Paging<unknown>;
   more: () => void;
-  wordless: boolean;
+  wordless?: boolean;
 }
 
-function Footer({ state: { loading, ended, failed }, more, wordless }: FooterProps) {
+/** Tells below the rows whether there are more. */
+export function Footer({ state: { loading, ended, failed }, more, wordless }: FooterProps) {
   const busy = loading === 'more';
   const words = busy
     ? '正在加载中...'

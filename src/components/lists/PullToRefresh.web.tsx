@@ -4,6 +4,10 @@ import { colors, layout } from '../../base/theme';
 
 /** How far one pulls before letting go loads anew. */
 const ENOUGH = 60;
+/** So far a finger moves before it is clear where it goes. */
+const START = 8;
+
+type Point = Pick<MouseEvent, 'clientX' | 'clientY'>;
 
 /** A browser has no such gesture: the list is pulled down with a finger or the mouse. */
 export function PullToRefresh({
@@ -21,15 +25,22 @@ export function PullToRefresh({
 
   useEffect(() => {
     const node = frame.current as unknown as HTMLElement;
-    let from: number | undefined;
+    let from: Point | undefined;
+    let pulls = false;
     let distance = 0;
-    const begin = (y: number) => {
+    const begin = ({ clientX, clientY }: Point) => {
       const list = node.lastElementChild?.firstElementChild;
-      from = list?.scrollTop ? undefined : y;
+      from = list?.scrollTop ? undefined : { clientX, clientY };
+      pulls = false;
     };
-    const move = (y: number) => {
-      if (from === undefined) return;
-      distance = Math.max(0, y - from) / 2;
+    const move = ({ clientX, clientY }: Point) => {
+      if (!from) return;
+      const [x, y] = [clientX - from.clientX, clientY - from.clientY];
+      if (!pulls && Math.hypot(x, y) < START) return;
+      // Who moves something in the list sideways, or scrolls it, doesn't pull.
+      pulls = pulls || y > Math.abs(x);
+      if (!pulls) return void (from = undefined);
+      distance = Math.max(0, y - START) / 2;
       setPulled(Math.min(distance, ENOUGH * 1.5));
     };
     const end = () => {
@@ -39,15 +50,15 @@ export function PullToRefresh({
     };
     const stop = new AbortController();
     const { signal } = stop;
-    node.addEventListener('touchstart', ({ touches }) => begin(touches[0]!.clientY), {
+    node.addEventListener('touchstart', ({ touches }) => begin(touches[0]!), {
       signal,
       passive: true,
     });
-    node.addEventListener('touchmove', ({ touches }) => move(touches[0]!.clientY), { signal, passive: true });
+    node.addEventListener('touchmove', ({ touches }) => move(touches[0]!), { signal, passive: true });
     node.addEventListener('touchend', end, { signal });
     node.addEventListener('touchcancel', end, { signal });
-    node.addEventListener('mousedown', ({ clientY }) => begin(clientY), { signal });
-    addEventListener('mousemove', ({ clientY }) => move(clientY), { signal });
+    node.addEventListener('mousedown', begin, { signal });
+    addEventListener('mousemove', move, { signal });
     addEventListener('mouseup', end, { signal });
     return () => stop.abort();
   }, []);
@@ -55,7 +66,7 @@ export function PullToRefresh({
   const shown = refreshing ? ENOUGH : pulled;
   return (
     <View ref={frame} style={[style, styles.frame]}>
-      <View style={[styles.sign, { height: shown }]}>
+      <View style={[styles.sign, { height: shown }, !pulled && SETTLES]}>
         {shown > 0 && (
           <ActivityIndicator
             color={colors.blue}
@@ -68,6 +79,9 @@ export function PullToRefresh({
     </View>
   );
 }
+
+/** Only a browser knows these. */
+const SETTLES = { transitionProperty: 'height', transitionDuration: '200ms' } as object;
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },

@@ -31,11 +31,13 @@ interface Props extends Look {
   tabs: Tab[];
   Bar: ComponentType<TabBarProps>;
   first?: number;
+  /** Pages change only by their labels. */
+  fixed?: boolean;
   onChange?: (index: number) => void;
 }
 
 /** Pages that are swiped sideways below their labels. A page is made when it is first reached. */
-export function TabView({ ref, tabs, Bar, first = 0, onChange, ...look }: Props) {
+export function TabView({ ref, tabs, Bar, first = 0, fixed, onChange, ...look }: Props) {
   const [active, setActive] = useState(first);
   const [reached, setReached] = useState([first]);
   const [{ width, height }, setSize] = useState({ width: Theme.screenWidth, height: 0 });
@@ -55,6 +57,8 @@ export function TabView({ ref, tabs, Bar, first = 0, onChange, ...look }: Props)
   useImperativeHandle(ref, () => ({ goToPage }));
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    // Under another page it has no size, and comes back with the old one.
+    if (!nativeEvent.layout.width) return;
     setSize(nativeEvent.layout);
     strip.current?.scrollTo({ x: active * nativeEvent.layout.width, animated: false });
   };
@@ -65,6 +69,7 @@ export function TabView({ ref, tabs, Bar, first = 0, onChange, ...look }: Props)
         ref={strip}
         horizontal
         pagingEnabled
+        scrollEnabled={!fixed}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
         onLayout={measure}

@@ -1,0 +1,18 @@
+import type { Subsidy } from '../../src/services/userTask';
+
+/** What every user can claim once. */
+export const OFFERS: (Subsidy & { id: string })[] = [
+  { id: '1', subsidyType: 1, subsidyValue: '12.5', discountDesc: '新人见面礼，购买任意课程可抵扣' },
+  { id: '2', subsidyType: 1, subsidyValue: '10', discountDesc: '购买套餐满 50 Quoricoin 可用' },
+  { id: '3', subsidyType: 2, subsidyValue: '8', discountDesc: '购买急救课程时可享折扣' },
+];
+
+/** An offer that a user has claimed. */
+export interface Claim {
+  userId: string;
+  offerId: string;
+}
+
+/** The sample accounts have claimed theirs long ago. */
+export const seedClaims = (users: { userId: string }[]): Claim[] =>
+  users.flatMap(({ userId }) => OFFERS.map(({ id }) => ({ userId, offerId: id })));

@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict';
+import { road } from './road';
+
+road(
+  'a Watch video fills the turned phone and comes back',
+  async ({ page, backend, url }) => {
+    backend.records.adverts = [];
+    await page.evaluate(() => {
+      localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
+      localStorage.setItem('urlState', '"yes"');
+    });
+    await page.goto(`${url}/VideoListView?comboId=4001`);
+    const phone = page.frameLocator('iframe');
+    const press = (name: string) => phone.getByRole('button', { name, exact: true }).click();
+    const video = phone.locator('video');
+    const position = () => video.evaluate((node: HTMLVideoElement) => node.currentTime);
+    const shape = async () => {
+      const { width, height } = (await video.boundingBox())!;
+      return `${width} x ${Math.round(height)}`;
+    };
+
+    await press('播放');
+    await page.waitForTimeout(1000);
+    assert.ok((await position()) > 0.3);
+    assert.equal(await shape(), '390 x 219');
+
+    await press('全屏');
+    await phone.getByRole('button', { name: '退出全屏' }).waitFor();
+    assert.match(await shape(), /^\d{3} x 390$/);
+    const bar = (await phone.getByRole('slider', { name: '播放进度' }).boundingBox())!;
+    const middle = bar.y + bar.height / 2;
+    await page.mouse.move(bar.x + 10, middle);
+    await page.mouse.down();
+    await page.mouse.move(bar.x + bar.width / 2, middle, { steps: 5 });
+    await page.mouse.up();
+    assert.ok((await position()) > 10);
+
+    await press('返回');
+    await phone.getByRole('button', { name: '全屏', exact: true }).waitFor();
+    assert.equal(await shape(), '390 x 219');
+    assert.ok(await video.evaluate((node: HTMLVideoElement) => !node.paused));
+  },
+  { viewport: { width: 1280, height: 900 }, deviceScaleFactor: 1, isMobile: false, hasTouch: false },
+);

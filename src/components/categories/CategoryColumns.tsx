@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type Code, sameCode } from '../../base/codes';
+import { colors, layout } from '../../base/theme';
+import type { Category } from '../../services/homePage';
+import { Text } from '../../shell/Text';
+import { Touch } from '../cells/parts';
+import { COLUMNS, columnsOf, tap } from './columns';
+
+interface Props {
+  tree: Category[];
+  /** A category that has others below it can be chosen, too: as "全部" above them. */
+  withAll?: boolean;
+  /** Colours the name of what is chosen in the last column, too. */
+  marksLast?: boolean;
+  onChoose: (category: { categoryId: Code; categoryName: string }) => void;
+  /** Told of every tap, also of one that only opens the next column. */
+  onTap?: () => void;
+}
+
+/** The tree of categories, level by level from left to right. */
+export function CategoryColumns({ tree, withAll, marksLast, onChoose, onTap }: Props) {
+  const [path, setPath] = useState<Code[]>([]);
+  const columns = columnsOf(tree, path, withAll);
+  return (
+    <View style={styles.columns}>
+      {Array.from({ length: COLUMNS }, (_, column) => (
+        <ScrollView
+          // What opens anew begins at its top.
+          key={`${column} ${path[column - 1]}`}
+          style={[layout.fill, column === 1 && styles.middle]}
+        >
+          {columns[column]?.map((entry) => {
+            const { categoryId, categoryName, isAll } = entry;
+            const isChosen = sameCode(categoryId, path[column]);
+            return (
+              <Touch
+                key={categoryId}
+                calm
+                aria-selected={isChosen}
+                style={styles.row}
+                onPress={() => {
+                  onTap?.();
+                  const next = tap(path, column, entry);
+                  setPath(next.path);
+                  if (next.isChoice) onChoose({ categoryId, categoryName });
+                }}
+              >
+                <View style={[styles.marker, isChosen && styles.blueMarker]} />
+                <Text
+                  numberOfLines={1}
+                  style={[styles.name, isChosen && (marksLast || column < COLUMNS - 1) && styles.blue]}
+                >
+                  {isAll ? '全部' : categoryName}
+                </Text>
+              </Touch>
+            );
+          })}
+        </ScrollView>
+      ))}
+    </View>
+  );
+}
+
+const LINE = '#EFEFEF';
+
+const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row', backgroundColor: colors.white },
+  middle: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: LINE },
+  row: { ...layout.row, height: 59, borderBottomWidth: 1, borderBottomColor: LINE },
+  marker: { width: 3, height: 17 },
+  blueMarker: { backgroundColor: colors.blue },
+  name: { flex: 1, marginHorizontal: 12, fontSize: 14 },
+  blue: { color: colors.blue },
+});

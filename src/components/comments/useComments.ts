@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { Code } from '../../base/codes';
+import { type Comment, getListPageComment } from '../../services/comment';
+import { pageOf } from '../../shell/pageOf';
+import { usePaging } from '../lists/usePaging';
+
+/** What people talk about. */
+export interface Topic {
+  kind: 'course' | 'article' | 'video';
+  id: Code;
+  name: string;
+}
+
+export const COMMENT_TYPES = { course: 1, article: 3, video: 4 };
+const PAGE = 10;
+
+/** What can be done about a comment; `CommentBar` does it. */
+export interface Writing {
+  reply: (comment: Comment) => void;
+  openMenu: (comment: Comment) => void;
+  showMedal: (comment: Comment) => void;
+}
+
+/** The comments on something, for a page that shows them in its own scroll. */
+export function useComments(topic: Topic) {
+  const { state, reload, more } = usePaging({
+    fetchData: (page) => pageOf(getListPageComment(PAGE, page, topic.id, COMMENT_TYPES[topic.kind])),
+    judgeNoMoreData: (rows) => rows.length < PAGE,
+    reloadKey: `${topic.kind} ${topic.id}`,
+  });
+  const writing = useRef<Writing>(null);
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
+    const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (below < layoutMeasurement.height && !state.failed) more();
+  };
+  return {
+    topic,
+    state,
+    reload: () => void reload(),
+    more,
+    writing,
+    /** For the scroll view of the page, which brings further comments near its end. */
+    scroll: { onScroll, scrollEventThrottle: 100 },
+  };
+}

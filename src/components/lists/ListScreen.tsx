@@ -1,0 +1,71 @@
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, layout, px2dp } from '../../base/theme';
+import type { Answer, Page } from '../../services/request';
+import type { Dialog } from '../../shell/Overlay';
+import { pageOf } from '../../shell/pageOf';
+import { Loading } from '../Loading';
+import { NavBar } from '../NavBar';
+import { AutoFlatList, MoreAutoFlatList } from './PagedList';
+import { placed } from './placed';
+
+interface Props<Row> {
+  title: string;
+  /** One page of the rows, counted from 1. */
+  fetch: (page: number) => Promise<Answer<Page<Row>>>;
+  cell: (row: Row) => ReactElement;
+  /** Two stand in a line, so far from the sides in units of the drawings. */
+  grid?: number;
+  /** Covers the list until it has its first rows. */
+  cover?: boolean;
+  /** Stands at the right end of the title bar. */
+  right?: ReactNode;
+  /** Stands between the title bar and the rows. */
+  bar?: ReactNode;
+  /** Lies over the rows. */
+  panel?: ReactNode;
+  /** The list begins anew when this changes. */
+  reloadKey?: string | number;
+}
+
+/** A screen that is nothing but a list. */
+export function ListScreen<Row>({ title, fetch, cell, grid = 0, cover, reloadKey, ...around }: Props<Row>) {
+  const loading = useRef<Dialog>(null);
+  useEffect(() => {
+    if (cover) loading.current?.show();
+  }, [cover]);
+
+  const fetchData = async (page: number) => {
+    try {
+      return placed(await pageOf(fetch(page)), page);
+    } finally {
+      loading.current?.dismiss();
+    }
+  };
+  const List = grid ? MoreAutoFlatList : AutoFlatList;
+  return (
+    <View style={layout.fill}>
+      <NavBar title={title} rightElement={around.right} />
+      {around.bar}
+      <View style={layout.fill}>
+        <List
+          // Another choice has rows of its own, from the top.
+          key={reloadKey}
+          fetchData={fetchData}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item }) => cell(item.row)}
+          style={styles.list}
+          contentContainerStyle={{ paddingTop: px2dp(grid) }}
+          columnWrapperStyle={grid ? [styles.line, { paddingHorizontal: px2dp(grid) }] : undefined}
+        />
+        <Loading ref={loading} />
+        {around.panel}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.ground },
+  line: { justifyContent: 'space-between' },
+});

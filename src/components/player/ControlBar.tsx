@@ -1,0 +1,59 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native';
+import { images } from '../../base/images';
+import { colors, layout, Theme } from '../../base/theme';
+import { Text } from '../../shell/Text';
+import { formatTime } from './playback';
+import { Slider } from './Slider';
+
+/** White controls stay visible on these, whatever the picture behind them. */
+export const SHADE = Theme.black56;
+export const CLEAR = 'rgba(0,0,0,0)';
+
+interface ButtonProps {
+  label: string;
+  icon: ImageSourcePropType;
+  onPress?: () => void;
+}
+
+export const IconButton = ({ label, icon, onPress }: ButtonProps) => (
+  <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
+    <Image source={icon} style={styles.icon} />
+  </Pressable>
+);
+
+interface Props {
+  isPaused: boolean;
+  /** Seconds. */
+  position: number;
+  duration: number;
+  /** Seeks while the bar is dragged, not when it is let go. */
+  live?: boolean;
+  onToggle: () => void;
+  onSeek: (seconds: number) => void;
+  /** Stands at the end. */
+  children?: ReactNode;
+}
+
+/** Lies over the foot of what is played. */
+export const ControlBar = ({ isPaused, position, duration, live, onToggle, onSeek, children }: Props) => (
+  <LinearGradient colors={[CLEAR, SHADE]} style={styles.bar}>
+    <IconButton
+      label={isPaused ? '继续播放' : '暂停'}
+      icon={isPaused ? images.video.play : images.video.icon_pause}
+      onPress={onToggle}
+    />
+    <Text style={styles.time}>{formatTime(position)}</Text>
+    <Slider position={position} duration={duration} live={live} onSeek={onSeek} />
+    <Text style={styles.time}>{formatTime(duration)}</Text>
+    {children}
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  bar: { ...layout.row, position: 'absolute', bottom: 0, width: '100%', height: 50 },
+  button: { ...layout.centred, width: 44, height: 44 },
+  icon: { width: 24, height: 24 },
+  time: { paddingHorizontal: 6, fontSize: 12, fontVariant: ['tabular-nums'], color: colors.white },
+});

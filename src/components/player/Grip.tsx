@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+
+export interface GripProps {
+  label: string;
+  value: number;
+  max: number;
+  /** Called all along while it is moved. */
+  onMove: (value: number) => void;
+  onRelease: (value: number) => void;
+}
+
+/** Lies unseen over a bar and takes the finger that drags or taps it. */
+export function Grip({ label, value, max, onMove, onRelease }: GripProps) {
+  const width = useRef(1);
+  const left = useRef(0);
+  const valueAt = (x: number) => Math.min(1, Math.max(0, (x - left.current) / width.current)) * max;
+  const take = ({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) => {
+    left.current = pageX - locationX;
+    onMove(valueAt(pageX));
+  };
+  const release = ({ nativeEvent }: GestureResponderEvent) => onRelease(valueAt(nativeEvent.pageX));
+  const step = (by: number) => onRelease(Math.min(max, Math.max(0, value + by)));
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={Math.round(max)}
+      aria-valuenow={Math.round(value)}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 5 : -5)}
+      style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+      }}
+      onStartShouldSetResponder={() => true}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={take}
+      onResponderMove={({ nativeEvent }) => onMove(valueAt(nativeEvent.pageX))}
+      onResponderRelease={release}
+      onResponderTerminate={release}
+    />
+  );
+}

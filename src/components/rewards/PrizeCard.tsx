@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { FlatList, ImageBackground, Pressable, StyleSheet } from 'react-native';
+import { images } from '../../base/images';
+import { colors, layout, Theme } from '../../base/theme';
+import type { Subsidy } from '../../services/userTask';
+import { Text } from '../../shell/Text';
+import { SubsidyTicket } from './SubsidyTicket';
+
+interface Props {
+  /** What the user has won, if anything. */
+  won?: string;
+  /** The task that he has completed. */
+  task?: string;
+  button: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** What stands on a card that congratulates. */
+export const PrizeCard = ({ won, task, button, onPress, children }: Props) => (
+  <>
+    <LinearGradient colors={['#F4ECCE', '#FFFFFF']} locations={[0, 0.66]} style={layout.cover} />
+    <Text style={styles.title}>
+      {won ? '恭喜您，' : '恭喜您！'}
+      {won && <Text style={[styles.title, styles.won]}>{won}</Text>}
+    </Text>
+    {task !== undefined && <Text style={styles.task}>{task}任务已完成</Text>}
+    {children}
+    <Pressable role="button" style={styles.button} onPress={onPress}>
+      <ImageBackground source={images.mine.img_buttonbg} style={[styles.face, layout.centred]}>
+        <Text style={styles.label}>{button}</Text>
+      </ImageBackground>
+    </Pressable>
+  </>
+);
+
+export const Tickets = ({ of }: { of?: Subsidy[] | null }) => (
+  <FlatList
+    data={of}
+    renderItem={({ item }) => <SubsidyTicket subsidy={item} />}
+    style={styles.list}
+    contentContainerStyle={styles.tickets}
+  />
+);
+
+const styles = StyleSheet.create({
+  title: { ...Theme.Semibold, fontSize: 22, lineHeight: 30, color: colors.title },
+  won: { color: colors.money },
+  task: { marginTop: 6, marginHorizontal: 20, fontSize: 14, textAlign: 'center' },
+  list: { flex: 1, marginTop: 12, marginBottom: 10 },
+  tickets: { gap: 10 },
+  button: { marginTop: 'auto' },
+  face: { width: 175, height: 53 },
+  label: { ...Theme.Semibold, fontSize: 17, color: colors.white },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { colors } from '../../base/theme';
+import { getListPageToApp, getSearchListPageToApp } from '../../services/activity';
+import { openContent } from '../../shell/content';
+import { pageOf } from '../../shell/pageOf';
+import { ActivityCell } from '../adverts/ActivityCell';
+import { timed, type TimedActivity } from '../adverts/activities';
+import { AutoFlatList } from '../lists/PagedList';
+
+interface Props {
+  /** Only activities that go by it. */
+  name?: string;
+  /** Searches anew when it changes. */
+  reloadKey?: string;
+}
+
+const open = ({ id, activTypeId, styleUrl }: TimedActivity) =>
+  openContent('activity', id, { activTypeId, styleUrl });
+
+export function ActivityList({ name, reloadKey }: Props) {
+  const fetchData = async (page: number) => {
+    const call = name === undefined ? getListPageToApp(10, page) : getSearchListPageToApp(10, page, name);
+    return (await pageOf(call)).map(timed);
+  };
+  return (
+    <AutoFlatList
+      fetchData={fetchData}
+      reloadKey={reloadKey}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <ActivityCell item={item} detailBtn={open} />}
+      style={styles.list}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { backgroundColor: colors.ground }, rows: { paddingTop: 15 } });

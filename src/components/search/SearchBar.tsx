@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  StatusBar,
+  StyleSheet,
+  type TextInputProps,
+  View,
+} from 'react-native';
+import { images } from '../../base/images';
+import { colors, layout, px2dp, Theme } from '../../base/theme';
+import { useClose } from '../../shell/go';
+import { TextInput } from '../../shell/TextInput';
+
+interface ButtonProps {
+  label: string;
+  icon: ImageSourcePropType;
+  size?: number;
+  onPress: () => void;
+}
+
+/** Leaves the keyboard where it is: in a browser too, where a tap would first leave the field. */
+export const BarButton = ({ label, icon, size = px2dp(24), onPress }: ButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    style={styles.button}
+    onPointerDown={(event) => event.preventDefault()}
+    onPress={onPress}
+  >
+    <Image source={icon} style={{ width: size, height: size }} />
+  </Pressable>
+);
+
+interface Props extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style'> {
+  text: string;
+  onChange: (text: string) => void;
+  clearable?: boolean;
+  /** Stands at the right end. */
+  children: ReactNode;
+}
+
+/** In place of the title bar: the way back and what is searched for. */
+export function SearchBar({ text, onChange, clearable, children, ...field }: Props) {
+  const close = useClose();
+  return (
+    <View style={styles.bar}>
+      <StatusBar barStyle="dark-content" />
+      <BarButton label="返回" icon={images.base.go_back} onPress={close} />
+      <View style={styles.box}>
+        <Image source={images.base.search_icon} style={styles.icon} />
+        <TextInput
+          {...field}
+          placeholder="请输入搜索的内容"
+          style={styles.input}
+          value={text}
+          onChangeText={onChange}
+        />
+        {clearable && !!text && (
+          <BarButton
+            label="清空"
+            icon={images.base.search_icon_delete}
+            size={16}
+            onPress={() => onChange('')}
+          />
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const HEIGHT = 34;
+
+const styles = StyleSheet.create({
+  bar: {
+    ...layout.row,
+    height: Theme.statusBarHeight + 50,
+    paddingTop: Theme.statusBarHeight,
+    backgroundColor: colors.white,
+  },
+  button: { ...layout.centred, height: 44, paddingHorizontal: px2dp(10) },
+  box: {
+    ...layout.row,
+    flex: 1,
+    height: HEIGHT,
+    paddingLeft: 12,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: colors.ground,
+  },
+  icon: { width: 16, height: 16 },
+  input: { flex: 1, minWidth: 0, height: HEIGHT, marginHorizontal: 8, fontSize: 14 },
+});

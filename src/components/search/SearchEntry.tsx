@@ -1,0 +1,95 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { images } from '../../base/images';
+import { colors, layout, Theme } from '../../base/theme';
+import { track } from '../../platform/analytics';
+import { getHotSearchList } from '../../services/homePage';
+import { useClose } from '../../shell/go';
+import { Text } from '../../shell/Text';
+import { useAnswer } from '../../shell/useAnswer';
+import { Chips } from '../categories/Chips';
+import { Touch } from '../cells/parts';
+import { SearchBar } from './SearchBar';
+import { searchHistory, useSearchHistory } from './searchHistory';
+
+interface WordsProps {
+  title: string;
+  words: string[];
+  /** Each word keeps to one line. */
+  cut?: boolean;
+  onChoose: (word: string) => void;
+  /** Stands beside the title. */
+  children?: ReactNode;
+}
+
+const Words = ({ title, words, cut, onChoose, children }: WordsProps) => (
+  <View style={styles.words}>
+    <View style={[layout.row, styles.head]}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+    <Chips
+      wrap
+      lines={cut ? 1 : undefined}
+      items={words.map((word) => ({ id: word, label: word }))}
+      onChoose={({ label }) => onChoose(label)}
+    />
+  </View>
+);
+
+interface Props {
+  /** Stands in the field at first. */
+  initial?: string;
+  onSearch: (word: string) => void;
+}
+
+/** Where a search is typed, or picked from earlier ones and from those of others. */
+export function SearchEntry({ initial = '', onSearch }: Props) {
+  const [text, setText] = useState(initial);
+  const history = useSearchHistory();
+  const { value: hot } = useAnswer(getHotSearchList);
+  const close = useClose();
+  useEffect(() => searchHistory.read(), []);
+
+  const search = (word: string) => {
+    searchHistory.add(word);
+    onSearch(word);
+  };
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
+      <SearchBar autoFocus text={text} onChange={setText} returnKeyType="done">
+        <Touch style={styles.action} onPress={() => (text ? search(text) : close())}>
+          <Text style={styles.label}>{text ? '搜索' : '取消'}</Text>
+        </Touch>
+      </SearchBar>
+      {history.length > 0 && (
+        <Words cut title="历史搜索" words={history} onChoose={onSearch}>
+          <Touch aria-label="清空历史搜索" style={styles.clear} onPress={searchHistory.clear}>
+            <Image source={images.base.icon_trash} style={styles.trash} />
+          </Touch>
+        </Words>
+      )}
+      <Words
+        title="热门搜索"
+        words={(hot ?? []).map(({ content }) => content)}
+        onChoose={(word) => {
+          track('search_hot');
+          search(word);
+        }}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  action: { ...layout.centred, height: 44, paddingHorizontal: 15 },
+  label: { fontSize: 15, color: colors.title },
+  words: { paddingHorizontal: 15, paddingBottom: 15 },
+  head: { justifyContent: 'space-between', height: 44 },
+  title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
+  clear: { padding: 10, marginRight: -10 },
+  trash: { width: 18, height: 18 },
+});

@@ -1,0 +1,126 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { sameCode } from '../../base/codes';
+import { images } from '../../base/images';
+import { colors, layout, Theme } from '../../base/theme';
+import type { AdvertItem, Mixed } from '../../services/advert';
+import type { Answer } from '../../services/request';
+import { tellHidden } from '../../shell/content';
+import { Text } from '../../shell/Text';
+import { useAnswer } from '../../shell/useAnswer';
+import { useSubmit } from '../../shell/useSubmit';
+import { Touch } from '../cells/parts';
+import { type List, SearchAutoFlatList, SearchMoreAutoFlatList } from '../lists/PagedList';
+import { placed, type Placed } from '../lists/placed';
+
+export const isAdvert = <Row,>(row: Mixed<Row>): row is { isAdvert: 1 } & AdvertItem =>
+  sameCode(row.isAdvert, 1);
+
+/** Draws a row; an advert among them can be hidden. */
+type Cell<Row> = (row: Mixed<Row>, hide: () => void, index: number) => ReactNode;
+
+interface GuessProps<Row> {
+  /** Side by side in place of one below the other. */
+  columns?: 2;
+  /** What to look at when nothing was found; something else each time. */
+  guess: () => Promise<Answer<Mixed<Row>[] | null>>;
+  guessCell: Cell<Row>;
+}
+
+interface Props<Row> extends GuessProps<Row> {
+  fetch: (page: number) => Promise<Mixed<Row>[]>;
+  /** Searches anew when it changes. */
+  reloadKey: string;
+  cell: Cell<Row>;
+}
+
+/** What a search finds, with adverts among it. */
+export function SearchResults<Row>({ fetch, reloadKey, cell, ...guess }: Props<Row>) {
+  const list = useRef<List<Placed<Mixed<Row>>>>(null);
+  const newest = useRef(0);
+  /** The number of the search that found nothing. */
+  const [inVain, setInVain] = useState(0);
+
+  const fetchData = async (page: number) => {
+    const number = page === 1 && ++newest.current;
+    const rows = await fetch(page);
+    if (number && number === newest.current) setInVain(rows.length ? 0 : number);
+    return placed(rows, page);
+  };
+  const hide = ({ key, row }: Placed<Mixed<Row>>) => {
+    list.current?.deleteData(key);
+    tellHidden(row as AdvertItem);
+  };
+
+  const Rows = guess.columns ? SearchMoreAutoFlatList : SearchAutoFlatList;
+  return (
+    <View style={styles.page}>
+      <Rows
+        ref={list}
+        fetchData={fetchData}
+        reloadKey={reloadKey}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item, index }) => <>{cell(item.row, () => hide(item), index)}</>}
+        style={[!guess.columns && styles.white, inVain > 0 && styles.band]}
+        contentContainerStyle={styles.rows}
+        columnWrapperStyle={guess.columns && styles.columns}
+      />
+      {inVain > 0 && <Guess key={inVain} {...guess} />}
+    </View>
+  );
+}
+
+function Guess<Row>({ columns, guess, guessCell }: GuessProps<Row>) {
+  const { value: first } = useAnswer(guess);
+  const [next, setNext] = useState<typeof first>();
+  const [hidden, setHidden] = useState<Mixed<Row>[]>([]);
+  const submit = useSubmit();
+
+  const shown = placed(next ?? first ?? [], 1).filter(({ row }) => !hidden.includes(row));
+  const hide = (row: Mixed<Row>) => {
+    setHidden([...hidden, row]);
+    tellHidden(row as AdvertItem);
+  };
+  const change = () => submit(guess, { then: (rows) => setNext(rows ?? []) });
+  return (
+    <View style={styles.guess}>
+      <Text role="heading" style={styles.title}>
+        您可能想看
+      </Text>
+      <ScrollView>
+        <View style={columns && styles.wrap}>
+          {shown.map(({ key, row }, index) => (
+            <View key={key}>{guessCell(row, () => hide(row), index)}</View>
+          ))}
+        </View>
+        {shown.length > 0 && (
+          <Touch style={styles.change} onPress={() => void change()}>
+            <Image source={images.curriculum.reload} style={styles.reload} />
+            <Text style={styles.label}>换一批</Text>
+          </Touch>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  white: { backgroundColor: colors.white },
+  // No higher than what it says: the rest is for what to look at instead.
+  band: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: 139, backgroundColor: colors.white },
+  rows: { paddingTop: 15 },
+  columns: { gap: 10, paddingHorizontal: 15 },
+  wrap: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 15 },
+  guess: { flex: 1 },
+  title: { ...Theme.Semibold, margin: 15, fontSize: 16, color: colors.title },
+  change: {
+    ...layout.row,
+    alignSelf: 'center',
+    gap: 6,
+    padding: 15,
+    paddingBottom: 15 + Theme.bottomBarHeight,
+  },
+  reload: { width: 16, height: 16 },
+  label: { fontSize: 14, color: colors.text },
+});

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import type { VideoViewProps } from './VideoView';
+
+export type { VideoControl, VideoEvent } from './VideoView';
+
+/** Not a number before it is known. */
+const lengthOf = ({ duration }: HTMLVideoElement) => duration || 0;
+
+export function VideoView({ ref, url, isPaused, onEvent }: VideoViewProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  useImperativeHandle(ref, () => ({
+    seek: (seconds) => {
+      if (video.current) video.current.currentTime = seconds;
+    },
+  }));
+
+  const tell = useEffectEvent(onEvent);
+  useEffect(() => {
+    if (isPaused) return video.current?.pause();
+    // A browser may want to see a touch before it makes a sound.
+    video.current?.play().catch(({ name }: Error) => {
+      if (name === 'NotAllowedError') tell({ type: 'stopped' });
+    });
+  }, [url, isPaused]);
+
+  return (
+    <video
+      ref={video}
+      src={url}
+      playsInline
+      preload="auto"
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' }}
+      onLoadStart={() => onEvent({ type: 'loading' })}
+      onLoadedData={({ currentTarget }) => onEvent({ type: 'loaded', duration: lengthOf(currentTarget) })}
+      onTimeUpdate={({ currentTarget }) =>
+        onEvent({ type: 'progress', position: currentTarget.currentTime, duration: lengthOf(currentTarget) })
+      }
+      onWaiting={() => onEvent({ type: 'buffering' })}
+      onEnded={() => onEvent({ type: 'end' })}
+      onError={() => onEvent({ type: 'error' })}
+      onPause={({ currentTarget }) => {
+        if (!isPaused && !currentTarget.ended) onEvent({ type: 'stopped' });
+      }}
+    />
+  );
+}

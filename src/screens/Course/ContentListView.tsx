@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { sameCode } from '../../base/codes';
+import { colors, layout } from '../../base/theme';
+import { AutoFlatList, ContentCell, NavBar } from '../../components';
+import { CommentBar } from '../../components/comments/CommentBar';
+import type { Writing } from '../../components/comments/useComments';
+import type { List } from '../../components/lists/PagedList';
+import { getListPageComment, type Thread } from '../../services/comment';
+import { useParams } from '../../shell/go';
+import { pageOf } from '../../shell/pageOf';
+
+/** All comments on a course or a Watch video. */
+export default function ContentListView() {
+  const { objId, commentType, courseName, callBack } = useParams<'ContentListView'>();
+  const list = useRef<List<Thread>>(null);
+  const writing = useRef<Writing>(null);
+  const reload = () => {
+    void list.current?.loadDataRef();
+    callBack?.();
+  };
+  const kind = sameCode(commentType, 1) ? 'course' : 'video';
+  return (
+    <View style={layout.fill}>
+      <NavBar title="评论" />
+      <AutoFlatList
+        ref={list}
+        fetchData={(page) => pageOf(getListPageComment(10, page, objId, commentType))}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ContentCell item={item} detailBtn={(comment) => writing.current?.reply(comment)} />
+        )}
+        style={styles.list}
+        contentContainerStyle={styles.rows}
+      />
+      <CommentBar plain of={{ topic: { kind, id: objId, name: courseName }, writing, reload }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.white },
+  rows: { paddingHorizontal: 15 },
+});

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEvent } from '../../base/events';
+import { TeenagersModal } from '../../components/notices/notices';
+import { getJuvenileBounced, type HomeInformation } from '../../services/homePage';
+import { getUnclaimedList, type Unclaimed } from '../../services/subsidy';
+import { getHomePagePopup, type TaskReward } from '../../services/userTask';
+import { go } from '../../shell/go';
+import type { Dialog } from '../../shell/Overlay';
+import { Coupons, Gift, TaskRewards, UnpaidOrder } from './dialogs';
+import { homePopups } from './homePopups';
+
+/** What comes up over the first screen each time that it has asked for its information. */
+export function HomePopups({ home }: { home?: HomeInformation }) {
+  const order = useRef<Dialog>(null);
+  const teenMode = useRef<Dialog>(null);
+  const coupons = useRef<Dialog<[Unclaimed]>>(null);
+  const tasks = useRef<Dialog<[TaskReward[]]>>(null);
+  const gift = useRef<Dialog<[picture: string]>>(null);
+  const looked = useRef(false);
+
+  const lookForRewards = async () => {
+    const { returnCode, data } = await getUnclaimedList();
+    if (returnCode !== '0000') return;
+    if (data.unclaimedSubsidyList?.length) return coupons.current?.show(data);
+    coupons.current?.dismiss();
+    const answer = await getHomePagePopup();
+    if (answer.returnCode === '0000' && answer.data?.length) tasks.current?.show(answer.data);
+  };
+  const look = () => void lookForRewards().catch(() => {});
+  // After a login.
+  useEvent('couponOpen', look);
+
+  const decide = useEffectEvent((news: HomeInformation) => {
+    const popups = homePopups(news);
+    if (popups.gift) gift.current?.show(popups.gift);
+    else {
+      gift.current?.dismiss();
+      order.current?.[popups.unpaidOrder ? 'show' : 'dismiss']();
+    }
+    if (popups.teenMode) {
+      teenMode.current?.show();
+      void getJuvenileBounced().catch(() => {});
+    }
+    if (popups.rewards && !looked.current) look();
+    looked.current = true;
+  });
+  useEffect(() => {
+    if (home) decide(home);
+  }, [home]);
+
+  const openTeenMode = () => {
+    teenMode.current?.dismiss();
+    go.open('Teenagers');
+  };
+  return (
+    <>
+      <UnpaidOrder ref={order} />
+      <TeenagersModal ref={teenMode} openBtn={openTeenMode} />
+      <Coupons ref={coupons} />
+      <TaskRewards ref={tasks} />
+      <Gift ref={gift} />
+    </>
+  );
+}

@@ -1,0 +1,109 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { images } from '../../base/images';
+import { colors, layout } from '../../base/theme';
+import { VideoCell3 } from '../../components';
+import { AdvertRow } from '../../components/adverts/AdvertRow';
+import { InformationRow } from '../../components/cells/collected';
+import { Touch } from '../../components/cells/parts';
+import { ActivityList } from '../../components/search/ActivityList';
+import { GoodsTile, openFound } from '../../components/search/GoodsTile';
+import { BarButton, SearchBar } from '../../components/search/SearchBar';
+import { isAdvert, SearchResults } from '../../components/search/SearchResults';
+import { BadgeTabBar } from '../../components/tabs/TabBars';
+import type { Mixed } from '../../services/advert';
+import { getCourseGuessWantToSee, getGoodsListPage } from '../../services/goods';
+import {
+  getGuessWantToSee,
+  getInformationInforListPage,
+  type InformationItem,
+} from '../../services/information';
+import { informationKind, openContent } from '../../shell/content';
+import { toast } from '../../shell/feedback';
+import { go, useParams } from '../../shell/go';
+import { pageOf } from '../../shell/pageOf';
+import type { Routes } from '../../shell/routes';
+
+function informationCell(row: Mixed<InformationItem>, hide: () => void) {
+  if (isAdvert(row)) {
+    return (
+      <View style={styles.row}>
+        <AdvertRow advert={row} onHide={hide} />
+      </View>
+    );
+  }
+  const { informationType, goodsId, goodsName, goodsPicUrl, ...author } = row as InformationItem;
+  return (
+    <Touch calm style={styles.row} onPress={() => openContent(informationKind(informationType), goodsId)}>
+      <InformationRow title={goodsName} of={author} picture={goodsPicUrl} />
+    </Touch>
+  );
+}
+
+export default function SearchListView() {
+  const { name } = useParams<'SearchListView'>();
+  const navigation = useNavigation<NavigationProp<Pick<Routes, 'SearchListView'>>>();
+  const [text, setText] = useState(name);
+  const [count, setCount] = useState(0);
+  const [active, setActive] = useState(0);
+
+  const leave = () => {
+    if (text) {
+      // The page is known by what it shows: whoever searches for the same again comes back to it.
+      navigation.setParams({ name: text });
+      setCount(count + 1);
+    } else if (navigation.isFocused()) toast('请输入要搜索的内容');
+  };
+
+  const reloadKey = `${count} ${name}`;
+  const tabs = {
+    '套餐/课程': (
+      <SearchResults
+        reloadKey={reloadKey}
+        columns={2}
+        fetch={(page) => pageOf(getGoodsListPage(10, page, name, false))}
+        cell={(item, hide) => <GoodsTile item={item} onHide={hide} />}
+        guess={getCourseGuessWantToSee}
+        guessCell={(item, hide, index) => (
+          <VideoCell3 item={item} index={index} onPress={() => openFound(item)} hiddenBtn={hide} />
+        )}
+      />
+    ),
+    资讯: (
+      <SearchResults
+        reloadKey={reloadKey}
+        fetch={(page) => pageOf(getInformationInforListPage(10, page, name))}
+        cell={informationCell}
+        guess={getGuessWantToSee}
+        guessCell={informationCell}
+      />
+    ),
+    活动: <ActivityList name={name} reloadKey={reloadKey} />,
+  };
+  return (
+    <View style={styles.page}>
+      <SearchBar clearable text={text} onChange={setText} returnKeyType="search" onBlur={leave}>
+        <BarButton label="分类" icon={images.base.category_icon} onPress={() => go.open('Category')} />
+      </SearchBar>
+      <BadgeTabBar labels={Object.keys(tabs)} active={active} goToPage={setActive} />
+      <View style={layout.fill}>
+        {Object.entries(tabs).map(([label, page], index) => (
+          <View
+            key={label}
+            aria-hidden={index !== active}
+            style={[layout.cover, index !== active && styles.hidden]}
+          >
+            {page}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  hidden: { opacity: 0, zIndex: -1, pointerEvents: 'none' },
+  row: { paddingBottom: 18, paddingHorizontal: 15 },
+});

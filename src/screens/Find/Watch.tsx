@@ -1,0 +1,75 @@
+import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors, layout, Theme } from '../../base/theme';
+import type { ChipsProps } from '../../components/categories/Chips';
+import { ChipSheet } from '../../components/categories/sheets';
+import { Strip } from '../../components/categories/Strip';
+import { MedalFloatIaImage } from '../../components/MedalFloatIaImage';
+import { type TabBarProps, TabView } from '../../components/tabs/TabView';
+import { getLabelListNew } from '../../services/information';
+import { Answered } from '../../shell/Answered';
+import type { Dialog } from '../../shell/Overlay';
+import { Text } from '../../shell/Text';
+import { useAnswer } from '../../shell/useAnswer';
+import { WatchList } from './WatchList';
+
+const CategoryBar = ({ labels, active, goToPage }: TabBarProps) => (
+  <Strip role="tablist" keys={labels} chosen={active} style={styles.bar} contentContainerStyle={styles.tabs}>
+    {(index) => {
+      const isActive = index === active;
+      return (
+        <Pressable role="tab" aria-selected={isActive} style={styles.tab} onPress={() => goToPage(index)}>
+          <Text style={[styles.label, isActive && styles.active]}>{labels[index]}</Text>
+          <View style={[styles.line, isActive && styles.blue]} />
+        </Pressable>
+      );
+    }}
+  </Strip>
+);
+
+export default function Watch() {
+  const categories = useAnswer(getLabelListNew);
+  const sheet = useRef<Dialog<[ChipsProps]>>(null);
+  const showAll = (chips: ChipsProps) => sheet.current?.show(chips);
+
+  const isShown = useIsFocused();
+  const askAgain = useEffectEvent(() => {
+    if (categories.refused ?? categories.failed) void categories.reload();
+  });
+  useEffect(() => {
+    if (isShown) askAgain();
+  }, [isShown]);
+
+  return (
+    <LinearGradient colors={['#D1E5FE', '#FFFFFF']} locations={[0, 2 / 3]} style={layout.fill}>
+      <Answered answer={categories}>
+        {(all) => (
+          <TabView
+            Bar={CategoryBar}
+            tabs={[
+              { label: '全部', page: <WatchList showAll={showAll} /> },
+              ...all.map((category) => ({
+                label: category.categoryName,
+                page: <WatchList category={category} showAll={showAll} />,
+              })),
+            ]}
+          />
+        )}
+      </Answered>
+      <MedalFloatIaImage page="Watch" />
+      <ChipSheet ref={sheet} />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexGrow: 0, marginTop: Theme.statusBarHeight + 15 },
+  tabs: { paddingLeft: 5 },
+  tab: { ...layout.centred, height: 40, marginRight: 5, paddingHorizontal: 10 },
+  label: { fontSize: 16, lineHeight: 22 },
+  active: { ...Theme.Semibold, color: 'rgb(249, 117, 1)' },
+  line: { width: 20, height: 3, marginTop: 4, borderRadius: 1.5 },
+  blue: { backgroundColor: colors.deepBlue },
+});

@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+import { layout } from '../../base/theme';
+import { CourseVideoPlayer, isSystemIOS, statusBarHeight } from '../../components/player/VideoPlayer';
+import { useFullScreen } from '../../components/player/useFullScreen';
+import { getToken } from '../../services/media';
+import { useAnswer } from '../../shell/useAnswer';
+
+/** Tries the player without a video, and whether the server would give leave to play a protected one. */
+export default function CeshiVideo() {
+  useAnswer(getToken);
+  const { isFullScreen, onLayout, player } = useFullScreen();
+  return (
+    <View style={layout.fill} onLayout={onLayout}>
+      {isSystemIOS && !isFullScreen && <View style={styles.band} />}
+      <CourseVideoPlayer {...player} videoURL="" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ band: { height: statusBarHeight, backgroundColor: 'white' } });

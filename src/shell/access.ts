@@ -1,0 +1,23 @@
+import { toast } from './feedback';
+import { go } from './go';
+import { user } from './user';
+
+/** "member": signed in, and not as a visitor. "creator": may publish. */
+type Need = 'signedIn' | 'member' | 'creator';
+
+/** Whether the user may go on; if not, he is led to what is missing. */
+export function passes(need: Need) {
+  if (!user('userId')) {
+    go.open('Login');
+    return false;
+  }
+  if (need === 'member' && (user('userLevel') === '6' || ['', '0'].includes(user('isRealName')))) {
+    go.open('TypeLogin');
+    return false;
+  }
+  if (need === 'creator' && user('creationCenter') !== '1') {
+    toast('暂无权限');
+    return false;
+  }
+  return true;
+}
