@@ -47,7 +47,7 @@ function advertOf(advert: Advert): AdvertItem {
 export const advertsIn = ({ adverts }: Records, space: string) =>
   adverts.filter(({ spaces }) => spaces.includes(space)).map(advertOf);
 
-/** The rows with an advert before each last of `every` few; `turn` chooses which advert comes first. */
+/** One advert among every few rows; `turn` chooses which comes first. */
 export function withAdverts<Row>(records: Records, rows: Row[], turn = 0, every = 3): Mixed<Row>[] {
   const adverts = advertsIn(records, LISTS);
   return rows.flatMap((row, index): Mixed<Row>[] => {

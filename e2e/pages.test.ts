@@ -1,18 +1,10 @@
 import assert from 'node:assert/strict';
-import { type Road, road } from './road';
-
-async function start({ page, backend }: Road) {
-  backend.records.adverts = [];
-  await page.evaluate(() => {
-    localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
-    localStorage.setItem('urlState', '"yes"');
-  });
-}
+import { recordOf } from '../backend/session';
+import { begin, road } from './road';
 
 road('a web page talks with the app, and nobody else does', async (here) => {
-  await start(here);
   const { page, backend, url } = here;
-  await page.goto(`${url}/MyWebView?url=/pages/activity/goods.html`);
+  await begin(here, '/MyWebView?url=/pages/activity/goods.html');
   const frame = page.frameLocator('iframe');
   await frame.getByText('应用发来的消息：app').waitFor();
   await page.evaluate(() => postMessage('{"activTypeId":4,"comboId":1}', '*'));
@@ -22,8 +14,7 @@ road('a web page talks with the app, and nobody else does', async (here) => {
   await page.waitForURL(/CollageDetail\?comboId=1/);
 
   const user = backend.records.users[0]!;
-  await page.evaluate((record) => localStorage.setItem('USER_INFO', JSON.stringify(record)), user);
-  await page.goto(`${url}/WeixinWebView`);
+  await begin(here, '/WeixinWebView', recordOf(user, Date.now()));
   await frame.getByText('同意授权').click();
   await page.waitForURL(`${url}/`);
   assert.ok(
@@ -32,9 +23,8 @@ road('a web page talks with the app, and nobody else does', async (here) => {
 });
 
 road('writing with pictures', async (here) => {
-  await start(here);
-  const { page, url } = here;
-  await page.goto(`${url}/RichText`);
+  const { page } = here;
+  await begin(here, '/RichText');
   const text = page.frameLocator('iframe').locator('#text');
   const press = async (name: string) => {
     await page.getByRole('button', { name }).click();

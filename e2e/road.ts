@@ -2,7 +2,9 @@ import { execFileSync } from 'node:child_process';
 import { after, test } from 'node:test';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import type { Backend } from '../backend';
+import { LAUNCH_PAGE } from '../backend/records/adverts';
 import { startServer } from '../backend/web/server';
+import type { UserRecord } from '../src/base/session';
 
 /** What Chromium leaves alone here: its own errands, which a closed network would only refuse. */
 const QUIET = [
@@ -26,6 +28,17 @@ export interface Road {
   page: Page;
   backend: Backend;
   url: string;
+}
+
+/** Opens a page of the app as on a later start without an advert, signed in if a user is given. */
+export async function begin({ page, backend, url }: Road, path = '', user?: UserRecord) {
+  for (const advert of backend.records.adverts)
+    advert.spaces = advert.spaces.filter((one) => one !== LAUNCH_PAGE);
+  const stored = { SHOW_APP_GUIDANCE: '1', urlState: 'yes', ...(user && { USER_INFO: user }) };
+  await page.evaluate((entries) => {
+    for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(value));
+  }, stored);
+  await page.goto(url + path);
 }
 
 /** A journey through the finished app in a browser as large as a phone, with a backend of its own. */

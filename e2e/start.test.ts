@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { road } from './road';
+import { begin, road } from './road';
 
 const paths = ({ requests }: { requests: { path: string }[] }) => requests.map(({ path }) => path);
 
@@ -26,20 +26,16 @@ road('first and second start', async ({ page, backend, url }) => {
   await page.waitForURL(`${url}/`);
 });
 
-road('an address after the ordinary start', async ({ page, url }) => {
-  await page.evaluate(() => {
-    localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
-    localStorage.setItem('urlState', '"yes"');
-  });
-  await page.goto(`${url}/ArticleDetail?comboId=88`);
-  await page.getByRole('button', { name: /跳过广告/ }).click();
-  await page.getByText('ArticleDetail').waitFor();
-  assert.equal(new URL(page.url()).search, '?comboId=88');
-  await page.getByRole('button', { name: '返回' }).last().click();
+road('an address after the ordinary start', async (here) => {
+  const { page, url } = here;
+  await begin(here, '/ArticleDetail?comboId=3001');
+  await page.getByRole('button', { name: '返回' }).click();
   await page.getByRole('tab', { name: '发现' }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/');
 
-  await page.goto(`${url}/?from=sms&id=99`);
-  await page.getByRole('button', { name: /跳过广告/ }).click();
-  await page.waitForURL(/ArticleDetail\?comboId=99/);
+  await page.goto(`${url}/?from=sms&id=3002`);
+  await page.waitForURL(/ArticleDetail\?comboId=3002/);
+  await page.goto(`${url}/Nowhere`);
+  await page.getByText('没有这个页面').waitFor();
+  await page.getByRole('tab', { name: '发现' }).waitFor();
 });

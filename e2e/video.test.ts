@@ -1,15 +1,11 @@
 import assert from 'node:assert/strict';
-import { road } from './road';
+import { begin, road } from './road';
 
 road(
   'a Watch video fills the turned phone and comes back',
-  async ({ page, backend, url }) => {
-    backend.records.adverts = [];
-    await page.evaluate(() => {
-      localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
-      localStorage.setItem('urlState', '"yes"');
-    });
-    await page.goto(`${url}/VideoListView?comboId=4001`);
+  async (here) => {
+    const { page } = here;
+    await begin(here, '/VideoListView?comboId=4001');
     const phone = page.frameLocator('iframe');
     const press = (name: string) => phone.getByRole('button', { name, exact: true }).click();
     const video = phone.locator('video');

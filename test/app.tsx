@@ -15,7 +15,11 @@ export function withBackend() {
 }
 
 /** Lets time pass, and everything happen that it brings. */
-export const pass = (milliseconds = 0) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+export async function pass(milliseconds = 0) {
+  await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  // What is then shown for the first time may start something itself.
+  await act(() => jest.advanceTimersByTimeAsync(0));
+}
 
 /** Does something in the app, and lets everything happen that follows at once. */
 export const run = (action: () => void) =>

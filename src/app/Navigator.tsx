@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { Suspense, use } from 'react';
 import { track } from '../platform/analytics';
 import { navigator } from '../shell/go';
 import { linking } from './address';
 import { Boundary } from './Boundary';
-import { type Load, screens } from './screens';
+import { OnDemand } from './OnDemand';
+import { screens } from './screens';
 import type { Root } from './start/start';
 import { TabNav } from './TabNav';
 import { openWaiting } from './waiting';
@@ -22,15 +22,6 @@ const EDITORS = [
   'EditArticle',
 ];
 
-const fetched = new Map<Load, ReturnType<Load>>();
-
-function Page({ load }: { load: Load }) {
-  const screen = fetched.get(load) ?? load();
-  fetched.set(load, screen);
-  const Screen = use(screen).default;
-  return <Screen />;
-}
-
 let counted: string | undefined;
 
 /** Every page counts once, when it opens. */
@@ -45,22 +36,22 @@ export const Navigator = ({ root }: { root: Root }) => (
     ref={navigator}
     linking={linking(root)}
     documentTitle={{ formatter: () => 'Quorilex' }}
-    onReady={openWaiting}
+    onReady={() => {
+      count();
+      // A browser's history begins with the tabs, and only then with what lies above them.
+      setTimeout(openWaiting);
+    }}
     onStateChange={count}
   >
     <Stack.Navigator
       initialRouteName={root}
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => (
-        <Boundary retry={() => fetched.clear()}>
-          <Suspense>{children}</Suspense>
-        </Boundary>
-      )}
+      screenLayout={({ children }) => <Boundary>{children}</Boundary>}
     >
       <Stack.Screen name="TabNav" component={TabNav} />
       {Object.entries(screens).map(([name, load]) => (
         <Stack.Screen key={name} name={name} options={{ gestureEnabled: !EDITORS.includes(name) }}>
-          {() => <Page load={load} />}
+          {() => <OnDemand load={load} />}
         </Stack.Screen>
       ))}
     </Stack.Navigator>

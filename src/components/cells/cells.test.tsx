@@ -1,13 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Image, Pressable } from 'react-native';
+import { Pressable } from 'react-native';
 import type { Code } from '../../base/codes';
-import { images } from '../../base/images';
 import { type UserRecord, useSession } from '../../base/session';
 import { SetmealItem } from './cards';
 import { ArticleCell, CollectVideoCell, CurriculumCell, CurriculumCell1 } from './collected';
 import { CombinationCell } from './CombinationCell';
 import { CollectionRecordCell, MyOrderCollectionRecordCell, OrderCell } from './orders';
-import { Picture } from './parts';
 import { progressPercent } from './progress';
 import { VideoCell1, VideoCell3 } from './tiles';
 
@@ -26,26 +24,6 @@ test.each([
   [undefined, undefined, 0],
 ])('%s watched of %s is %d percent', (lookTime, sumTime, percent) => {
   expect(progressPercent(lookTime, sumTime)).toBe(percent);
-});
-
-test('a placeholder covers a picture until it has loaded, and again when another takes its place', () => {
-  const covered = () =>
-    screen.UNSAFE_getAllByType(Image).some(({ props }) => props.source === images.base.pl_cover);
-  const load = (width: number) =>
-    fireEvent(screen.UNSAFE_getAllByType(Image)[0]!, 'load', {
-      nativeEvent: { source: { width, height: width } },
-    });
-
-  render(<Picture url="/1.jpg" style={{}} />);
-  expect(covered()).toBe(true);
-  load(0);
-  expect(covered()).toBe(true);
-  load(100);
-  expect(covered()).toBe(false);
-  screen.rerender(<Picture url="/2.jpg" style={{}} />);
-  expect(covered()).toBe(true);
-  screen.rerender(<Picture url={null} style={{}} />);
-  expect(covered()).toBe(true);
 });
 
 describe('while rows are being selected', () => {

@@ -20,7 +20,11 @@ export function Grip({ label, value, max, onMove, onRelease }: GripProps) {
     onMove(valueAt(pageX));
   };
   const release = ({ nativeEvent }: GestureResponderEvent) => onRelease(valueAt(nativeEvent.pageX));
-  const step = (by: number) => onRelease(Math.min(max, Math.max(0, value + by)));
+  const step = (by: number) => {
+    const to = Math.min(max, Math.max(0, value + by));
+    onMove(to);
+    onRelease(to);
+  };
   return (
     <View
       accessible

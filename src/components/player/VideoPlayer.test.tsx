@@ -51,6 +51,8 @@ test.each([
   fireEvent(bar, 'responderRelease', at(250));
   expect(video).toMatchObject({ currentTime: 15, isPlaying: true });
   expect(screen.getByText('00:00:15')).toBeOnTheScreen();
+  fireEvent(bar, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+  expect(video.currentTime).toBe(10);
 });
 
 test('a course tells how far it is, and goes back to its beginning at the end', () => {

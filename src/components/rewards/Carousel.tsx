@@ -8,7 +8,7 @@ interface Props {
   first: number;
   slides: { key: string; label: string; slide: ReactNode }[];
   /** Told when it has come to rest on another slide. */
-  onRest: (index: number) => void;
+  onRest?: (index: number) => void;
 }
 
 /** Slides that are pulled sideways or pressed; those beside the one in the middle are fainter and smaller. */
@@ -30,7 +30,7 @@ export function Carousel({ step, height, first, slides, onRest }: Props) {
   };
   const goTo = (toValue: number) =>
     Animated.timing(place, { toValue, duration: 220, useNativeDriver: false }).start(
-      ({ finished }) => finished && onRest(toValue),
+      ({ finished }) => finished && onRest?.(toValue),
     );
   const release = () => {
     const { from, now } = pull.current;

@@ -27,7 +27,6 @@ export default function TaskCards({ args: [rewards], dismiss }: Shown<[TaskRewar
             </View>
           ),
         }))}
-        onRest={() => {}}
       />
     </View>
   );

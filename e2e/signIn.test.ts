@@ -1,0 +1,26 @@
+import assert from 'node:assert/strict';
+import { begin, road } from './road';
+
+road('a new user signs in where he was asked to, and is signed out once', async (here) => {
+  const { page, backend, url } = here;
+  await begin(here);
+  await page.getByRole('tab', { name: '创作中心' }).click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: '微信登录' }).click();
+  await page.getByRole('button', { name: '以新朋友的身份同意' }).click();
+
+  await page.getByPlaceholder('手机号').fill('13800000005');
+  await page.getByRole('button', { name: '获取验证码' }).click();
+  await page.getByPlaceholder('验证码').fill('123456');
+  await page.getByRole('button', { name: '完成' }).click();
+  await page.waitForURL(`${url}/CreationCenter`);
+
+  // The login outlives a reload, until the server ends it.
+  await page.reload();
+  await page.getByRole('tab', { name: '个人中心' }).waitFor();
+  backend.faults.set('/login/refresh', { endLogin: true });
+  await page.getByRole('tab', { name: '个人中心' }).click();
+  await page.getByText('登录已失效，请重新登录').waitFor();
+  await page.waitForURL(`${url}/Login`);
+  assert.equal(await page.evaluate(() => localStorage.getItem('USER_INFO')), null);
+});

@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { digest } from '../../base/digest';
+import { postPhoneAndPwd } from '../../services/login';
+import { useSubmit } from '../../shell/useSubmit';
+import { signIn } from './signIn';
+
+/** The two fields of a login by name and password, and what their button does. */
+export function usePasswordLogin() {
+  const [loginNo, setLoginNo] = useState('');
+  const [password, setPassword] = useState('');
+  const submit = useSubmit();
+  return {
+    name: { value: loginNo, onChangeText: setLoginNo },
+    password: { value: password, onChangeText: setPassword },
+    filledIn: Boolean(loginNo && password),
+    login: () =>
+      void submit(() => postPhoneAndPwd({ loginNo, password: digest(password) }), {
+        spinner: true,
+        then: (record) => signIn(record),
+      }),
+  };
+}
