@@ -33,10 +33,6 @@ export function updateUserInfo(record: UserRecord) {
   void UserDefaults.setObject('USER_INFO', record);
 }
 
-/** For what the server has been told already and the next refresh will confirm. */
-export const changeUser = (change: Partial<UserRecord>) =>
-  useSession.setState(({ record }) => ({ record: record && { ...record, ...change } }));
-
 /** Brings the record up to date and tells whether that worked. The login in use keeps its token. */
 export async function fetchUserInfo() {
   const token = loginToken();

@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useR
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { layout, Theme } from '../../base/theme';
 
-export interface Tab {
+interface Tab {
   label: string;
   page: ReactNode;
 }
@@ -22,7 +22,7 @@ interface Look {
 }
 
 /** What a screen can ask of its tab view. */
-export interface Tabs {
+interface Tabs {
   goToPage: (index: number) => void;
 }
 
