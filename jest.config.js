@@ -10,6 +10,8 @@ const plugins = ['@babel/plugin-transform-dynamic-import'];
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['<rootDir>/test/setup.js'],
+  // The first run of all compiles each module within the test that asks for it first.
+  testTimeout: 120_000,
   testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
   transform: { ...preset.transform, [files]: [babelJest, { ...options, caller, plugins }] },
 };
