@@ -12,6 +12,8 @@ module.exports = {
   setupFiles: ['<rootDir>/test/setup.js'],
   // The first run of all compiles each module within the test that asks for it first.
   testTimeout: 120_000,
+  // The list comes as modules, which Jest can't read as they are.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((one) => one.replace('(?!(', '(?!(@shopify|')),
   testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
   transform: { ...preset.transform, [files]: [babelJest, { ...options, caller, plugins }] },
 };

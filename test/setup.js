@@ -13,3 +13,14 @@ console.debug = () => {};
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-video', () => require('./video'));
+
+// Nothing is laid out here, so the list is told the sizes it would measure: a page of rows reaches below the screen.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const size = (width, height) => () => ({ x: 0, y: 0, width, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: size(400, 250),
+    measureFirstChildLayout: size(400, 250),
+    measureItemLayout: size(400, 60),
+  };
+});

@@ -65,7 +65,7 @@ export function ActivityCell({ item, reload, detailBtn, source }: Props) {
             </Text>
             {joined > 0 && <Text style={styles.count}>{joined}人参与</Text>}
           </View>
-          <Countdown item={item} reload={reload} />
+          <Countdown key={item.id} item={item} reload={reload} />
         </View>
       </Touch>
     </View>

@@ -55,8 +55,7 @@ export function ListScreen<Row>({ title, fetch, cell, grid = 0, cover, reloadKey
           keyExtractor={({ key }) => key}
           renderItem={({ item }) => cell(item.row)}
           style={styles.list}
-          contentContainerStyle={{ paddingTop: px2dp(grid) }}
-          columnWrapperStyle={grid ? [styles.line, { paddingHorizontal: px2dp(grid) }] : undefined}
+          contentContainerStyle={{ paddingTop: px2dp(grid), paddingHorizontal: px2dp(grid) }}
         />
         <Loading ref={loading} />
         {around.panel}
@@ -65,7 +64,4 @@ export function ListScreen<Row>({ title, fetch, cell, grid = 0, cover, reloadKey
   );
 }
 
-const styles = StyleSheet.create({
-  list: { backgroundColor: colors.ground },
-  line: { justifyContent: 'space-between' },
-});
+const styles = StyleSheet.create({ list: { backgroundColor: colors.ground } });

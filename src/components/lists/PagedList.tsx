@@ -1,14 +1,6 @@
-import { memo, type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  type FlatListProps,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import { Failure } from '../../shell/Failure';
 import { Text } from '../../shell/Text';
@@ -29,15 +21,13 @@ export interface List<Row> {
   backFirst: (index: number) => void;
 }
 
-type Passed<Row> = Omit<FlatListProps<Row>, 'data' | 'keyExtractor' | 'renderItem' | 'style' | 'ref'>;
-type Place<Row> = { item: Row; index: number };
-
-export interface ListProps<Row> extends Passed<Row>, Partial<PagingOptions<Row>> {
+export interface ListProps<Row>
+  extends Omit<FlashListProps<Row>, 'data' | 'keyExtractor' | 'renderItem'>, Partial<PagingOptions<Row>> {
   ref?: Ref<List<Row>>;
   fetchData: PagingOptions<Row>['fetchData'];
   keyExtractor: (row: Row) => string;
-  renderItem: (place: Place<Row>) => ReactNode;
-  style?: StyleProp<ViewStyle>;
+  /** A row that left the screen is used again for the next one: what keeps a state takes a `key`. */
+  renderItem: (place: { item: Row; index: number }) => ReactElement | null;
   enableRefresh?: boolean;
   enableLoadMore?: boolean;
   headerElement?: ReactElement;
@@ -50,7 +40,7 @@ export interface ListProps<Row> extends Passed<Row>, Partial<PagingOptions<Row>>
 }
 
 interface Look {
-  numColumns?: number;
+  isGrid?: boolean;
   /** Fewer rows than this are the last ones. */
   fullPage: number;
   empty?: { text: string; band?: boolean };
@@ -75,7 +65,7 @@ function PagedList<Row>({
   setType,
   ...rest
 }: ListProps<Row> & { look: Look }) {
-  const list = useRef<FlatList<Row>>(null);
+  const list = useRef<FlashListRef<Row>>(null);
   const { state, reload, more, change } = usePaging({ fetchData, judgeNoMoreData, reloadKey, reloadOn });
 
   useImperativeHandle(ref, () => ({
@@ -85,7 +75,7 @@ function PagedList<Row>({
     setAllData: (rows) => change(() => rows),
     deleteData: (key) => change((rows) => rows.filter((one) => keyExtractor(one) !== key)),
     getItems: () => state.rows,
-    backFirst: (index) => list.current?.scrollToIndex({ index }),
+    backFirst: (index) => void list.current?.scrollToIndex({ index, animated: true }),
   }));
 
   const frame = [layout.fill, styles.ground, style];
@@ -104,18 +94,21 @@ function PagedList<Row>({
     );
   }
   return (
-    <FlatList
+    <FlashList
       ref={list}
       onEndReachedThreshold={0.1}
-      windowSize={5}
-      maxToRenderPerBatch={3}
-      updateCellsBatchingPeriod={20}
+      // New rows are shown from where the list stands, whatever stood there before.
+      maintainVisibleContentPosition={{ disabled: true }}
       {...rest}
-      numColumns={look.numColumns}
+      numColumns={look.isGrid ? 2 : 1}
       style={frame}
       data={state.rows}
       keyExtractor={keyExtractor}
-      renderItem={({ item, index }) => <Item draw={renderItem as Draw} item={item} index={index} />}
+      renderItem={
+        look.isGrid
+          ? (place) => <View style={place.index % 2 ? styles.right : styles.left}>{renderItem(place)}</View>
+          : renderItem
+      }
       refreshControl={
         enableRefresh ? (
           <PullToRefresh refreshing={state.loading === 'first'} onRefresh={() => void reload()} />
@@ -133,11 +126,6 @@ function PagedList<Row>({
     />
   );
 }
-
-type Draw = (place: Place<unknown>) => ReactNode;
-
-/** The list view draws all its rows again whenever it moves on: this keeps the ones that are the same. */
-const Item = memo(({ draw, item, index }: Place<unknown> & { draw: Draw }) => draw({ item, index }));
 
 interface FooterProps {
   state: Paging<unknown>;
@@ -165,6 +153,8 @@ export function Footer({ state: { loading, ended, failed }, more, wordless }: Fo
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: Theme.bgColor },
+  left: { alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
   footer: { ...layout.row, justifyContent: 'center', height: px2dp(60), gap: 8 },
   words: { fontSize: 13, color: colors.secondary },
 });
@@ -172,9 +162,9 @@ const styles = StyleSheet.create({
 /** One column; what stands in place of no rows is chosen by `type`. */
 export const AutoFlatList = <Row,>(props: ListProps<Row>) => <PagedList {...props} look={{ fullPage: 10 }} />;
 
-/** Two columns. */
+/** Two columns, each along its side of the list. */
 export const MoreAutoFlatList = <Row,>(props: ListProps<Row>) => (
-  <PagedList {...props} look={{ numColumns: 2, fullPage: 7 }} />
+  <PagedList {...props} look={{ isGrid: true, fullPage: 7 }} />
 );
 
 /** Search results in one column. */
@@ -186,6 +176,6 @@ export const SearchAutoFlatList = <Row,>(props: ListProps<Row>) => (
 export const SearchMoreAutoFlatList = <Row,>(props: ListProps<Row>) => (
   <PagedList
     {...props}
-    look={{ numColumns: 2, fullPage: 7, empty: { text: '抱歉，没有相关的结果', band: true } }}
+    look={{ isGrid: true, fullPage: 7, empty: { text: '抱歉，没有相关的结果', band: true } }}
   />
 );

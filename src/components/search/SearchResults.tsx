@@ -62,8 +62,7 @@ export function SearchResults<Row>({ fetch, reloadKey, cell, ...guess }: Props<R
         keyExtractor={({ key }) => key}
         renderItem={({ item, index }) => <>{cell(item.row, () => hide(item), index)}</>}
         style={[!guess.columns && styles.white, inVain > 0 && styles.band]}
-        contentContainerStyle={styles.rows}
-        columnWrapperStyle={guess.columns && styles.columns}
+        contentContainerStyle={guess.columns ? styles.columns : styles.rows}
       />
       {inVain > 0 && <Guess key={inVain} {...guess} />}
     </View>
@@ -110,7 +109,7 @@ const styles = StyleSheet.create({
   // No higher than what it says: the rest is for what to look at instead.
   band: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: 139, backgroundColor: colors.white },
   rows: { paddingTop: 15 },
-  columns: { gap: 10, paddingHorizontal: 15 },
+  columns: { paddingTop: 15, paddingHorizontal: 15 },
   wrap: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 15 },
   guess: { flex: 1 },
   title: { ...Theme.Semibold, margin: 15, fontSize: 16, color: colors.title },

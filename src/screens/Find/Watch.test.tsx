@@ -72,10 +72,12 @@ describe('a row', () => {
   test('that is an advert can be hidden, though the same advert comes again', async () => {
     backend.records.adverts = backend.records.adverts.slice(0, 1);
     await open();
-    const hide = () => press(screen.getByRole('button', { name: '隐藏' }));
-    await hide();
-    await hide();
-    expect(screen.queryByRole('button', { name: '隐藏' })).toBeNull();
+    const adverts = () => screen.queryAllByRole('button', { name: '隐藏' });
+    expect(adverts()).toHaveLength(2);
+    await press(adverts()[0]!);
+    expect(adverts()).toHaveLength(1);
+    await press(adverts()[0]!);
+    expect(adverts()).toHaveLength(0);
     expect(backend.requests.find(({ path }) => path === '/advert/triggerAdvert')?.body).toEqual({
       advertId: backend.records.adverts[0]!.advertId,
       operationMatter: 3,
