@@ -33,6 +33,7 @@ export default function Rows() {
       fetchData={fetchData}
       judgeNoMoreData={(rows) => !rows.length}
       keyExtractor={({ id }: Item) => id}
+      getItemType={(_, index) => index % CELLS.length}
       renderItem={({ item, index }) => {
         const Cell = CELLS[index % CELLS.length]!;
         return <Cell item={item} />;

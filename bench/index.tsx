@@ -1,16 +1,30 @@
 // Stays first: brings the loader that the list is fetched with.
 import 'expo';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazy, Suspense } from 'react';
-import { AppRegistry, View } from 'react-native';
+import { AppRegistry, Text, View } from 'react-native';
 
 const Stack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 const Rows = lazy(() => import('./Rows'));
 
-const Empty = () => <View />;
+const Page = lazy(() => import('./Page'));
+
+const Empty = () => {
+  const { navigate } = useNavigation<{ navigate: (name: string) => void }>();
+  return (
+    <View>
+      <Text onPress={() => navigate('Page')}>打开</Text>
+    </View>
+  );
+};
+const OnDemand = () => (
+  <Suspense>
+    <Page />
+  </Suspense>
+);
 const TabNav = () => (
   <Tabs.Navigator screenOptions={{ headerShown: false }}>
     {['a', 'b', 'c', 'd'].map((name) => (
@@ -24,6 +38,7 @@ const Root = () => (
   <NavigationContainer>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="TabNav" component={TabNav} />
+      <Stack.Screen name="Page" component={OnDemand} />
     </Stack.Navigator>
   </NavigationContainer>
 );

@@ -1,14 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { emit } from '../base/events';
+import { useEffect } from 'react';
 import { Image } from 'react-native';
+import { emit } from '../base/events';
 import { images } from '../base/images';
 import { colors } from '../base/theme';
 import { go, useParams } from '../shell/go';
 import type { Tab } from '../shell/routes';
 import { fetchPiaoFu, fetchUserInfo, user } from '../shell/user';
-import { OnDemand } from './OnDemand';
+import { fetchCode, OnDemand } from './OnDemand';
 import { usePhone } from './phone';
-import type { Load } from './screens';
+import { type Load, screens } from './screens';
 import { useWaiting, waiting } from './waiting';
 
 const Tabs = createBottomTabNavigator<Record<Tab, object | undefined>>();
@@ -76,8 +77,17 @@ function firstTab(index?: number): Tab {
   return index === 2 ? 'CreationCenter' : 'Watch';
 }
 
+/** What is opened most often from the tabs has its code ready by then. */
+function useHeadStart() {
+  useEffect(() => {
+    const timer = setTimeout(() => void fetchCode(screens.ArticleDetail).catch(() => {}), 1000);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
 export function TabNav() {
   const { index } = useParams<'TabNav'>();
+  useHeadStart();
   usePhone();
   useWaiting();
   return (
