@@ -486,7 +486,7 @@ export const table: Record<string, Record<string, Picture>> = {
   },
   newlogin: {
     return: back,
-    pass_word: line('lock', grey),
+    pass_word: button('lock', 'slate'),
     eyes_close: line('eyeShut', grey),
     eyes_open: line('eye', grey),
     phone: phoneLogin,

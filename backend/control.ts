@@ -7,17 +7,19 @@ interface Command {
   /** With a fault, it holds for this path from now on; without one, the path is sound again. */
   path?: string;
   fault?: Fault;
-  /** Older versions of the app must be replaced. */
-  oldestVersion?: string;
+  /** Whoever has an older version must upgrade to this one. */
+  requiredVersion?: string;
   /** All records as they were at the start. */
   reset?: boolean;
 }
 
 export async function control(backend: Backend, request: Request) {
   if (request.method === 'POST') {
-    const { path, fault, oldestVersion, reset }: Command = await request.json();
+    const { path, fault, requiredVersion, reset }: Command = await request.json();
     if (reset) backend.reset();
-    if (oldestVersion) backend.records.release.oldest = oldestVersion;
+    if (requiredVersion) {
+      Object.assign(backend.records.release, { newest: requiredVersion, oldest: requiredVersion });
+    }
     if (path && fault) backend.faults.set(path, fault);
     else if (path) backend.faults.clear(path);
   }

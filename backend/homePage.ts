@@ -21,11 +21,12 @@ const reader = ({ signedIn, device }: Call) => signedIn?.userId ?? device;
 const WELCOME_COURSE = '2601';
 const MINUTE = 60_000;
 
-/** Whoever registers with a phone finds a course among his own, of which he is told for a minute. */
+/** Whoever has just registered with a phone finds a course among his own, and is told so once. */
 function giftFor({ signedIn, now }: Call) {
   if (!signedIn?.phoneNo || signedIn.hidden.createTime < timeText(now - MINUTE)) return null;
   const { givenCourses } = signedIn.hidden;
-  if (!givenCourses.includes(WELCOME_COURSE)) givenCourses.push(WELCOME_COURSE);
+  if (givenCourses.includes(WELCOME_COURSE)) return null;
+  givenCourses.push(WELCOME_COURSE);
   return '/media/banner/health.jpg';
 }
 

@@ -55,7 +55,7 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
       now: now(),
       random,
       signedIn: owner?.user,
-      user: () => owner?.user ?? refuse(LOGIN_ENDED, '1016'),
+      user: () => owner?.user ?? refuse(headers.get('token') ? LOGIN_ENDED : '请先登录', '1016'),
       enterprise: owner?.enterprise ?? false,
       page: (rows) => pageOf(rows, Number(text('limit')) || 10, Number(text('page')) || 1),
     };

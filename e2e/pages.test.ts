@@ -22,6 +22,24 @@ road('a web page talks with the app, and nobody else does', async (here) => {
   );
 });
 
+road('a reader comes back to where he was in a list', async (here) => {
+  const { page } = here;
+  await begin(here, '/Watch');
+  await page.getByText('家里的灭火器，你会用吗').last().waitFor();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 1200);
+  const row = page.getByText('咖啡馆的无线网，能不能付钱').last();
+  await row.click();
+  await page.waitForURL(/ArticleDetail/);
+  // Long enough for the covered list to change.
+  await page.waitForTimeout(700);
+  await page.goBack();
+  await page.waitForURL(/Watch/);
+  await page.waitForTimeout(300);
+  const { y } = (await row.boundingBox())!;
+  assert.ok(y > 0 && y < 844, `stands at ${y}`);
+});
+
 road('writing with pictures', async (here) => {
   const { page } = here;
   await begin(here, '/RichText');

@@ -23,4 +23,15 @@ road('a new user signs in where he was asked to, and is signed out once', async 
   await page.getByText('登录已失效，请重新登录').waitFor();
   await page.waitForURL(`${url}/Login`);
   assert.equal(await page.evaluate(() => localStorage.getItem('USER_INFO')), null);
+
+  // "Back" passes over the pages of a login that is done.
+  await page.getByRole('button', { name: '密码登录' }).click();
+  await page.getByPlaceholder('手机号/用户名').fill('13800000001');
+  await page.getByPlaceholder('密码').fill('quorilex1');
+  await page.getByRole('checkbox').last().click();
+  await page.getByRole('button', { name: '同意协议并登录' }).click();
+  await page.waitForURL(`${url}/Mine`);
+  await page.getByText('登录成功').waitFor({ state: 'hidden' });
+  await page.goBack();
+  assert.doesNotMatch(page.url(), /Login/);
 });

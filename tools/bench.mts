@@ -12,6 +12,7 @@ const bundle = (folder: string, out: string) =>
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
+/** A page of a phone on which the app has been started before. */
 async function slowPage(browser: Browser) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -21,6 +22,10 @@ async function slowPage(browser: Browser) {
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await page.addInitScript(() => {
+    localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
+    localStorage.setItem('urlState', '"yes"');
+  });
   return { page, devtools, close: () => context.close() };
 }
 
@@ -31,8 +36,6 @@ async function start(browser: Browser, url: string) {
   await devtools.send('Network.enable');
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
   await page.addInitScript(() => {
-    localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
-    localStorage.setItem('urlState', '"yes"');
     new MutationObserver(() => {
       const stands = document.querySelectorAll('[role=tab]').length === 4;
       if (stands && !('stands' in window))
@@ -75,10 +78,6 @@ async function openEmpty(browser: Browser, url: string) {
 /** An article of the feed, opened for the first time; and whether the way back leads to the same place. */
 async function openArticle(browser: Browser, url: string) {
   const { page, close } = await slowPage(browser);
-  await page.addInitScript(() => {
-    localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
-    localStorage.setItem('urlState', '"yes"');
-  });
   await page.goto(`${url}/Watch`);
   const row = page.getByText('校车上的五条规矩').last();
   await row.waitFor();
@@ -107,19 +106,21 @@ async function scroll(browser: Browser, url: string) {
         node.scrollHeight > node.clientHeight + 100 && /auto|scroll/.test(getComputedStyle(node).overflowY),
     )!;
     const frames: number[] = [];
-    let [last, hundred] = [performance.now(), 0];
-    while (!list.textContent.includes('我是有底线的')) {
+    let [last, near] = [performance.now(), 0];
+    for (;;) {
+      const isLow = list.scrollTop + list.clientHeight > list.scrollHeight - 1;
+      if (isLow && list.textContent.includes('我是有底线的')) break;
       const now = await new Promise<number>(requestAnimationFrame);
       frames.push(now - last);
       list.scrollTop += (3 * list.clientHeight * (now - last)) / 1000;
       last = now;
-      if (!hundred && list.textContent.includes('第 100 ')) hundred = list.querySelectorAll('*').length;
+      if (!near && list.scrollTop > 10_000) near = list.querySelectorAll('*').length;
     }
     return {
       worst: Math.max(...frames.slice(1)),
       over: frames.filter((frame) => frame > 50).length,
       count: frames.length,
-      hundred,
+      near,
       end: list.querySelectorAll('*').length,
     };
   });
@@ -187,9 +188,9 @@ const results = [
     rolled.worst <= 50,
   ),
   report(
-    'pictures mounted at the end and near the start',
-    `${rolled.end} and ${rolled.hundred}`,
-    rolled.end <= rolled.hundred * 1.2,
+    'elements at the end of the list and near its start',
+    `${rolled.end} and ${rolled.near}`,
+    rolled.end <= rolled.near * 1.2,
   ),
 ];
 await browser.close();

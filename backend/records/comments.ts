@@ -1,3 +1,4 @@
+import { seedInformation } from './information';
 import { count, timeText } from './writing';
 
 /** A comment or a reply. */
@@ -106,6 +107,34 @@ const AED = `
 > 20002 所以要叫人轮换，两分钟换一次，别逞强。
 `;
 
+/** Fits below any article or video. */
+const ANYWHERE = `
+20007 收藏了，晚上给家里人念一遍。
+20009 转到班组群里了，明天早会就讲这个。
+20010 原来我一直做错了……
+> 20013 我也是，现在改还来得及。
+20011 学生们看完都说“原来是这样”。谢谢作者。
+20008 讲得明白，孩子也听懂了。
+20013 照着检查了一遍，家里真有一处没做到。
+> 20007 一样一样来，做到一条是一条。
+10003 发给公司的同事了，大家都该看看。
+20012 早几年知道就好了。
+20008 能不能多出几期？每天看一条，正好。
+> 20010 同求。
+10001 说得实在，没有吓唬人。
+20009 看完马上就去做了，花不了十分钟。
+20012 有一条不太明白，又看了一遍，懂了。
+`;
+
+/** One to three threads of those, not the same below each; its author has no part in them. */
+function someFor(id: string, author: string) {
+  const threads = ANYWHERE.trim()
+    .split(/\n(?!>)/)
+    .filter((one) => !one.includes(author));
+  const from = count(id, 0, threads.length - 2);
+  return threads.slice(from, from + count(`${id} threads`, 1, 4)).join('\n');
+}
+
 const HOUR = 3_600_000;
 
 function read(commentType: string, objId: string, text: string): Comment[] {
@@ -147,4 +176,9 @@ export const seedComments = () => [
   ...read('1', '2101', ESCAPE),
   ...read('1', '2601', AED),
   ...read('4', '4016', AED),
+  ...seedInformation()
+    .filter(({ informationId }) => !['3001', '4016'].includes(informationId))
+    .flatMap(({ informationId: id, informationType, offerUserId }) =>
+      read(informationType === '2' ? '4' : '3', id, someFor(id, offerUserId)),
+    ),
 ];

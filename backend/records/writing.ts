@@ -55,7 +55,7 @@ export function htmlOf(text: string) {
     .map((row, i) => {
       const [, name, words] = PICTURE.exec(row) ?? [];
       if (name) {
-        return `<p><img src="/media/cover/${name}.jpg" alt=""><br><small style="color:#999">${words}</small></p>`;
+        return `<p><img src="/media/cover/${name}.jpg" alt="" width="690" height="388"><br><small style="color:#999">${words}</small></p>`;
       }
       const [mark, rest] = [row.slice(0, 2), row.slice(2)];
       if (mark === '# ') return `<h3>${rest}</h3>`;

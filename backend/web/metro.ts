@@ -21,7 +21,12 @@ export function startMetro(server: Server, port: number) {
 
   // CI would turn the refreshing off.
   const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: undefined };
-  const metro = spawn('expo', ['start', '--port', String(port)], { stdio: 'inherit', env });
+  const metro = spawn('expo', ['start', '--port', String(port)], {
+    stdio: ['ignore', 'pipe', 'inherit'],
+    env,
+  });
+  // It would name an address of its own, which has no backend behind it.
+  metro.stdout.on('data', (text) => process.stdout.write(String(text).replace(/Waiting on .*\s+/, '')));
   metro.on('error', (error) => console.error(`The bundler can't be started: ${error.message}`));
   metro.on('exit', (code) => process.exit(code ?? 0));
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => metro.kill(signal));
@@ -33,7 +38,7 @@ export function startMetro(server: Server, port: number) {
       pipeline(answer, res, () => {});
     });
     upstream.on('error', () => {
-      if (!res.headersSent) res.writeHead(503, { 'content-type': 'text/html', refresh: '1' });
+      if (!res.headersSent) res.writeHead(503, { 'content-type': 'text/html; charset=utf-8', refresh: '1' });
       res.end('Starting…');
     });
     req.pipe(upstream);

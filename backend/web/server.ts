@@ -1,13 +1,14 @@
 import { type IncomingMessage, type Server, type ServerResponse, createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { extname, join } from 'node:path';
+import { dirname, extname, join } from 'node:path';
 import { type Backend, createBackend } from '..';
 import { sendFile } from './files';
 import { startMetro } from './metro';
 
 const LARGEST_BODY = 50 * 1024 * 1024;
-const MEDIA = join(__dirname, '../media');
-const PAGES = join(__dirname, '../pages');
+const HERE = dirname(__filename);
+const MEDIA = join(HERE, '../media');
+const PAGES = join(HERE, '../pages');
 // A page of somebody else: it may run scripts, but not reach what the app has stored.
 const FOREIGN = { 'content-security-policy': 'sandbox allow-scripts allow-forms' };
 
@@ -46,7 +47,7 @@ const listen = (server: Server, port: number) =>
 interface Options {
   /** 0 takes a free one. */
   port: number;
-  /** A finished export of the app; without it the app is bundled from its sources, on the next port. */
+  /** A finished export of the app; without it the app is bundled from its sources. */
   staticDir?: string;
   backend?: Backend;
 }
@@ -62,7 +63,7 @@ export async function startServer({ port, staticDir, backend = createBackend() }
 
     const sent = (dir: string, name: string, extra = {}) => sendFile(dir, name, req, res, extra);
 
-    if (path === '/backend' && req.method === 'GET') return sent(__dirname, 'control.html');
+    if (path === '/backend' && req.method === 'GET') return sent(HERE, 'control.html');
     if (first === 'pages' && (await sent(PAGES, extname(rest) ? rest : `${rest}.html`, FOREIGN))) return;
     if (first === 'media' && (await sent(MEDIA, rest))) return;
     if (['media', 'backend', 'course', 'api'].includes(first)) return ask(backend, req, res, url);
@@ -81,9 +82,9 @@ export async function startServer({ port, staticDir, backend = createBackend() }
   const taken = await listen(server, port);
   if (!staticDir) {
     const probe = createServer();
-    await listen(probe, taken + 1);
+    const free = await listen(probe, 0);
     probe.close();
-    bundle = startMetro(server, taken + 1);
+    bundle = startMetro(server, free);
   }
   return {
     url: `http://localhost:${taken}`,

@@ -1,5 +1,15 @@
+import { useRef } from 'react';
 import { View } from 'react-native';
-import { AutoFlatList, AutoHeightWebView, NavBar, SearchMoreAutoFlatList } from '../../src/components';
+import {
+  AutoFlatList,
+  AutoHeightWebView,
+  CourseCell1,
+  MoreAutoFlatList,
+  NavBar,
+  SearchAutoFlatList,
+  SearchMoreAutoFlatList,
+} from '../../src/components';
+import type { List } from '../../src/components/lists/PagedList';
 import {
   BadgeTabBar,
   HomeUnderlineTabBar,
@@ -28,6 +38,29 @@ const renderItem = ({ item }: { item: { id: string } }) => (
   <Text style={{ padding: 24 }}>第 {item.id} 行</Text>
 );
 
+const COVERS = ['home', 'kitchen', 'traffic', 'swimming', 'missing'];
+const goods = async (page: number) =>
+  (await rows(page)).map(({ id }) => ({
+    ...{ goodsId: id, goodsType: (Number(id) % 2) + 1, goodsName: `${id} 号`, watchCount: id },
+    ...{ goodsPicUrl: `/media/cover/${COVERS[Number(id) % 5]}.jpg?${id}`, comboTemplatePrice: id },
+  }));
+
+/** A tap takes a card out. */
+function Grid() {
+  const list = useRef<List<Awaited<ReturnType<typeof goods>>[0]>>(null);
+  return (
+    <MoreAutoFlatList
+      ref={list}
+      fetchData={goods}
+      keyExtractor={({ goodsId }) => goodsId}
+      contentContainerStyle={{ padding: 15 }}
+      renderItem={({ item }) => (
+        <CourseCell1 item={item} onPress={() => list.current?.deleteData(item.goodsId)} />
+      )}
+    />
+  );
+}
+
 const tabs = ['互动', '动账', '活动', '看点', '系统'].map((label) => ({ label, page: <Text>{label}</Text> }));
 const two = ['推荐', '安全课堂'].map((label) => ({ label, page: <Text>{label}</Text> }));
 
@@ -38,6 +71,7 @@ export const lists = {
       <AutoFlatList fetchData={rows} keyExtractor={keyExtractor} renderItem={renderItem} />
     </View>
   ),
+  MoreAutoFlatList: Grid,
   空列表: () => (
     <AutoFlatList
       fetchData={async () => []}
@@ -46,7 +80,10 @@ export const lists = {
       type="课程"
     />
   ),
-  空搜索: () => (
+  SearchAutoFlatList: () => (
+    <SearchAutoFlatList fetchData={async () => []} keyExtractor={keyExtractor} renderItem={renderItem} />
+  ),
+  SearchMoreAutoFlatList: () => (
     <SearchMoreAutoFlatList fetchData={async () => []} keyExtractor={keyExtractor} renderItem={renderItem} />
   ),
   失败列表: () => (
@@ -58,7 +95,7 @@ export const lists = {
   ),
   AutoHeightWebView: () => (
     <View>
-      <AutoHeightWebView content="<h3>规则说明</h3><p>第一条：先学后考。<a href='https://example.com'>链接</a></p><img src='/media/cover/1.jpg' width='1200'>" />
+      <AutoHeightWebView content="<h3>规则说明</h3><p>第一条：先学后考。<a href='https://example.com'>链接</a></p><img src='/media/cover/fireengine.jpg' width='1200'>" />
       <Text>下面的内容紧跟其后</Text>
     </View>
   ),

@@ -4,26 +4,29 @@ import { Linking, StatusBar, StyleSheet, View } from 'react-native';
 import { useEvent } from '../base/events';
 import { colors, layout } from '../base/theme';
 import { Rewards } from '../components/rewards/rewards';
+import { orientation } from '../platform/orientation';
 import { toast } from '../shell/feedback';
 import { FeedbackHost } from '../shell/FeedbackHost';
 import { go } from '../shell/go';
 import { Text } from '../shell/Text';
-import { fetchPiaoFu } from '../shell/user';
 import { startLink } from './address';
 import { Navigator } from './Navigator';
 import { Consent } from './start/Consent';
 import { ForcedUpgrade } from './start/ForcedUpgrade';
 import { LaunchAdvert } from './start/LaunchAdvert';
 import { start, type Step } from './start/start';
-import { openLink, waiting } from './waiting';
+import { openLink, openWaiting, waiting } from './waiting';
 
 export function App() {
   const [step, setStep] = useState<Step>();
 
   useEffect(() => {
+    orientation.portrait();
     void start(setStep);
-    void fetchPiaoFu();
-    void startLink().then((link) => (waiting.link = link ?? undefined));
+    void startLink().then((link) => {
+      waiting.link = link ?? undefined;
+      openWaiting();
+    });
     void SplashScreen.hideAsync();
     const links = Linking.addEventListener('url', ({ url }) => openLink(url));
     return () => links.remove();

@@ -1,14 +1,20 @@
 import { Component, type PropsWithChildren } from 'react';
+import { NavBar } from '../components/NavBar';
 import { Failure } from '../shell/Failure';
 
 /** A screen that breaks, or can't be fetched, leaves the rest of the app alone. */
-export class Boundary extends Component<PropsWithChildren> {
+export class Boundary extends Component<PropsWithChildren<{ isTab?: boolean }>> {
   state = { broken: false };
 
   static getDerivedStateFromError = () => ({ broken: true });
 
   render() {
     if (!this.state.broken) return this.props.children;
-    return <Failure text="页面出错了，请重试" retry={() => this.setState({ broken: false })} />;
+    return (
+      <>
+        {!this.props.isTab && <NavBar />}
+        <Failure text="页面出错了，请重试" retry={() => this.setState({ broken: false })} />
+      </>
+    );
   }
 }

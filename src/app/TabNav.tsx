@@ -1,12 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { Image } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { emit } from '../base/events';
 import { images } from '../base/images';
 import { colors } from '../base/theme';
 import { go, useParams } from '../shell/go';
 import type { Tab } from '../shell/routes';
 import { fetchPiaoFu, fetchUserInfo, user } from '../shell/user';
+import { Boundary } from './Boundary';
 import { fetchCode, OnDemand } from './OnDemand';
 import { usePhone } from './phone';
 import { type Load, screens } from './screens';
@@ -87,6 +89,7 @@ function useHeadStart() {
 
 export function TabNav() {
   const { index } = useParams<'TabNav'>();
+  const { bottom } = useSafeAreaInsets();
   useHeadStart();
   usePhone();
   useWaiting();
@@ -97,9 +100,10 @@ export function TabNav() {
         headerShown: false,
         tabBarActiveTintColor: SHOWN_COLOUR,
         tabBarInactiveTintColor: colors.text,
-        tabBarStyle: { height: 56 },
+        tabBarStyle: { height: 56 + bottom },
         tabBarAllowFontScaling: false,
       }}
+      screenLayout={({ children }) => <Boundary isTab>{children}</Boundary>}
       screenListeners={({ route }) => ({
         tabPress: (event) => {
           event.preventDefault();

@@ -34,11 +34,11 @@ export const linking: typeof phone.linking = (root) => ({
     const { pathname, searchParams } = new URL(path, location.origin);
     const name = pathname.slice(1);
     const first = { name: root as string };
-    if (!name || name === root) return { routes: [first] };
     if (root === 'TabNav' && TABS.includes(name as Tab)) {
       const open = name === 'Watch' || loginToken() ? name : 'Find';
       return { routes: [{ ...first, state: { routes: [{ name: open }] } }] };
     }
+    if (['', root, 'TabNav', ...TABS].includes(name)) return { routes: [first] };
     const params = Object.fromEntries(searchParams);
     const page = { name: name as RouteName, params };
     if (!(name in screens)) toast('没有这个页面');

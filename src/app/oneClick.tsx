@@ -1,12 +1,20 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { SLOGAN } from '../base/config';
 import { colors, layout, Theme } from '../base/theme';
 import { go } from '../shell/go';
 import { Text } from '../shell/Text';
 
+const Words = ({ children }: { children: ReactNode }) => (
+  <View style={styles.words}>
+    <Text style={styles.small}>{children}</Text>
+  </View>
+);
+
 /** Views that the page of the one-click login places by their names. */
 export const oneClickViews = {
-  otherPhoneBtn: () => <Text style={styles.white}>其他号码登录</Text>,
-  accountBtn: () => <Text style={styles.white}>账号登录</Text>,
+  otherPhoneBtn: () => <Words>其他号码登录</Words>,
+  accountBtn: () => <Words>账号登录</Words>,
   loginNavView: () => (
     <Pressable role="button" style={styles.white} onPress={() => go.push('PhoneRegister')}>
       <Text style={styles.right}>注册</Text>
@@ -15,14 +23,16 @@ export const oneClickViews = {
   desName: () => (
     <View style={[styles.white, layout.centred, styles.head]}>
       <Text style={styles.name}>Quorilex</Text>
-      <Text>学安全，用安全，传安全</Text>
+      <Text style={styles.small}>{SLOGAN}</Text>
     </View>
   ),
 };
 
 const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },
-  right: { textAlign: 'right' },
+  words: { ...layout.centred, flex: 1, backgroundColor: colors.white },
+  small: { fontSize: 12, color: colors.secondary },
+  right: { textAlign: 'right', color: colors.secondary },
   head: { height: 60 },
   name: { ...Theme.Semibold, fontSize: 20, color: colors.title },
 });

@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { WECHAT_APP } from '../base/config';
 import { emit } from '../base/events';
 import { UserDefaults } from '../base/storage';
-import { orientation } from '../platform/orientation';
 import { push } from '../platform/push';
 import { wechat } from '../platform/wechat';
 import { getIsTask } from '../services/userTask';
+import { dataOf } from '../shell/dataOf';
 import { useUser } from '../shell/user';
 
 async function tellOfTasks() {
-  const answer = await getIsTask().catch(() => undefined);
-  if (answer?.returnCode === '0000') emit('BottomGaryView', { task: answer.data });
+  const task = await dataOf(getIsTask());
+  if (task !== undefined) emit('BottomGaryView', { task });
 }
 
 /** What the app does with the phone once its tabs stand. */
@@ -20,7 +20,6 @@ export function usePhone() {
 
   useEffect(() => {
     wechat.register(WECHAT_APP);
-    orientation.portrait();
     void tellOfTasks();
     void UserDefaults.objectForKey('urlState').then((agreed) => {
       if (agreed === 'yes') push.start();

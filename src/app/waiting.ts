@@ -1,8 +1,9 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useEvent } from '../base/events';
 import type { AdvertItem } from '../services/advert';
 import { showAdvert } from '../shell/content';
-import { go } from '../shell/go';
+import { go, navigator } from '../shell/go';
 import type { RouteName, Tab } from '../shell/routes';
 
 /** What waits until the tab bar stands, or until somebody has signed in. Each is used once. */
@@ -31,7 +32,7 @@ export function openWaiting() {
   const link = take('link');
   if (link) openLink(link);
   const page = take('page');
-  if (page) go.push<'ArticleDetail'>(page.name as 'ArticleDetail', page.params as { comboId: string });
+  if (page) navigator.dispatch(StackActions.push(page.name, page.params));
   const advert = take('advert');
   if (advert) showAdvert(advert);
 }

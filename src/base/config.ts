@@ -24,4 +24,9 @@ export const WECHAT_APP = {
   universalLink: `${server}/app/`,
 };
 
+/** How the carriers' one-click login knows this app. */
+export const ONE_CLICK_KEY = process.env.EXPO_PUBLIC_ONE_CLICK_KEY ?? '';
+
+export const SLOGAN = '学安全，用安全，传安全';
+
 export const APP_VERSION = { android: '1.5.4', ios: '1.5.4' };

@@ -10,7 +10,8 @@ export interface PhotoProps {
 export const Photo = ({ url, placeholder }: PhotoProps) => (
   <>
     <Image source={placeholder} style={styles.whole} />
-    <Image source={{ uri: url }} fadeDuration={0} style={styles.whole} />
+    {/* A row that is used again would show its last photo until the next one has come. */}
+    <Image key={url} source={{ uri: url }} fadeDuration={0} style={styles.whole} />
   </>
 );
 

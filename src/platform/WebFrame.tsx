@@ -6,7 +6,6 @@ import { WebView } from 'react-native-webview';
 export interface WebPage {
   /** Hands a text to the page's own `receiveMessage`. */
   tell: (text: string) => void;
-  reload: () => void;
 }
 
 export interface WebFrameProps {
@@ -16,6 +15,8 @@ export interface WebFrameProps {
   style?: StyleProp<ViewStyle>;
   /** For a page as high as its content, which scrolls with what is around it. */
   still?: boolean;
+  /** For a page on which nothing can be pressed. */
+  idle?: boolean;
   onMessage?: (text: string) => void;
   onLoad?: () => void;
 }
@@ -28,7 +29,6 @@ export function WebFrame({ ref, source, style, still, onMessage, onLoad }: WebFr
       view.current?.injectJavaScript(
         `window.receiveMessage && receiveMessage(${JSON.stringify(text)}); true;`,
       ),
-    reload: () => view.current?.reload(),
   }));
   return (
     <WebView

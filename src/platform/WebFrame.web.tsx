@@ -4,14 +4,10 @@ import type { WebFrameProps } from './WebFrame';
 
 export type { WebPage } from './WebFrame';
 
-export function WebFrame({ ref, source, style, still, onMessage, onLoad }: WebFrameProps) {
+export function WebFrame({ ref, source, style, still, idle, onMessage, onLoad }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const uri = 'uri' in source ? source.uri : undefined;
   useImperativeHandle(ref, () => ({
     tell: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
-    reload: () => {
-      if (frame.current && uri) frame.current.src = uri;
-    },
   }));
   const hear = useEffectEvent((event: MessageEvent) => {
     // Any window can send messages; only this page's count.
@@ -29,10 +25,16 @@ export function WebFrame({ ref, source, style, still, onMessage, onLoad }: WebFr
       ref={frame}
       title="网页"
       sandbox="allow-scripts allow-forms"
-      src={uri}
+      src={'uri' in source ? source.uri : undefined}
       srcDoc={'html' in source ? source.html : undefined}
       scrolling={still ? 'no' : undefined}
-      style={{ border: 0, width: '100%', ...(StyleSheet.flatten(style) as object) }}
+      style={{
+        border: 0,
+        width: '100%',
+        // It would keep to itself what a mouse does over it, such as dragging what it scrolls with.
+        pointerEvents: idle ? 'none' : undefined,
+        ...(StyleSheet.flatten(style) as object),
+      }}
       onLoad={onLoad}
     />
   );

@@ -12,6 +12,7 @@ export const qq: typeof QQ = {
       answers: {
         以周教官的身份登录: { outcome: 'done', answer: answer('qq:zhoujiaoguan') },
         以新用户的身份登录: { outcome: 'done', answer: answer('qq:new') },
+        没有安装QQ: { outcome: 'missing' },
         取消: { outcome: 'cancelled' },
       },
     });

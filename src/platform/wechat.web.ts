@@ -30,6 +30,7 @@ export const wechat: typeof WeChat = {
         以林小安的身份同意: { outcome: 'done', code: 'wechat:linxiaoan' },
         以新朋友的身份同意: { outcome: 'done', code: 'wechat:new' },
         授权失败: { outcome: 'failed' },
+        没有安装微信: { outcome: 'missing' },
         取消: { outcome: 'cancelled' },
       },
     }),

@@ -31,12 +31,14 @@ export interface RelatedAdverts {
   inforList: AdvertItem[] | null;
 }
 
-/** Without an `advertId` there is no advert today. */
-export type LaunchAdvert = Partial<AdvertItem> & { displayDuration?: number };
+/** Gives way to the app after so many seconds. */
+export interface TimedAdvert extends AdvertItem {
+  displayDuration: number;
+}
 
 export const getHighlightRotateAd = () => get<Adverts>('/advert/discover/highlight/rotateAd');
 export const getRecommendRotateAd = () => get('/advert/discover/recommend/rotateAd');
-export const getLaunchPageAd = () => get<LaunchAdvert>('/advert/launchPageAd');
+export const getLaunchPageAd = () => get<TimedAdvert | { advertId?: null }>('/advert/launchPageAd');
 export const getMyCourseRotateAd = () => get<Adverts>('/advert/myCourse/rotateAd');
 export const getAdvertOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
   get('/advert/order/ListPage', { limit, page, orderStatus });

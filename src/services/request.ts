@@ -72,7 +72,7 @@ export async function send<T>(
     return await Promise.race([reply(), late]);
   } catch (error) {
     console.debug('失败', masked(url), error);
-    throw error instanceof RequestFailure ? error : new RequestFailure(String(error));
+    throw error;
   } finally {
     clearTimeout(timer!);
   }

@@ -74,7 +74,11 @@ interface OverlayProps extends Held<unknown[]> {
 
 function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
   const { place, fadeIn = 275, fadeOut, dark = Theme.black70, tap, rank = 'plain', belowTitle } = options;
-  const [body, setBody] = useState<{ Body: ComponentType<Shown<unknown[]>>; args: unknown[] }>();
+  const [body, setBody] = useState<{
+    Body: ComponentType<Shown<unknown[]>>;
+    args: unknown[];
+    key?: number;
+  }>();
   const [drawn, setDrawn] = useState(false);
   const [fade] = useState(() => new Animated.Value(0));
   const open = useRef(false);
@@ -87,16 +91,18 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
 
   const show = async (...args: unknown[]) => {
     if (options.opens?.(...(args as never[])) === false) return;
+    // Begins anew, even if it still fades from the last time.
+    const key = open.current || options.remembers ? body?.key : (body?.key ?? 0) + 1;
     open.current = true;
     try {
       const { default: Body } = await load();
       // Closed again before its body had come.
       if (!open.current) return;
-      setBody({ Body, args });
+      setBody({ Body, args, key });
       setDrawn(true);
       run(1, fadeIn);
     } catch (error) {
-      open.current = false;
+      dismiss();
       toast(failureText(error));
     }
   };
@@ -140,7 +146,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
         style={[layout.fill, styles[place]]}
         onPress={tap && onPress[tap]}
       >
-        <body.Body {...props} args={body.args} dismiss={dismiss} />
+        <body.Body key={body.key} {...props} args={body.args} dismiss={dismiss} />
       </Blank>
     </View>
   );

@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
+  type NavigationState,
   StackActions,
   useRoute,
 } from '@react-navigation/native';
@@ -26,8 +27,11 @@ export const navigator = createNavigationContainerRef<Record<string, object | un
 const dispatch = (action: NavigationAction) => {
   if (navigator.isReady()) navigator.dispatch(action);
 };
-const pages = (): Page[] => navigator.getRootState()?.routes ?? [];
-const show = (routes: Page[]) => dispatch(CommonActions.reset({ routes, index: routes.length - 1 }));
+const stack = () => navigator.current?.getRootState();
+const pages = (): Page[] => stack()?.routes ?? [];
+// The same stack with other pages: else a browser wouldn't know how far back this is.
+const show = (routes: Page[]) =>
+  dispatch(CommonActions.reset({ ...stack(), routes, index: routes.length - 1 } as NavigationState));
 
 /** The parameter that leads to the records and functions of a page, which can't stand in its address. */
 export const BESIDE = '_';

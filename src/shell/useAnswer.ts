@@ -8,7 +8,8 @@ export class Cancelled extends Error {}
 /** What to tell the user of a failure; "" when he knows already. */
 export function failureText(error: unknown) {
   if (error instanceof Cancelled || (error instanceof RequestFailure && error.ended)) return '';
-  return (error instanceof Error && error.message) || '网络无连接，请检查网络设置';
+  // What the platform says of its own failures is for developers.
+  return (error instanceof RequestFailure && error.message) || '网络无连接，请检查网络设置';
 }
 
 export type Loaded<Data> = {

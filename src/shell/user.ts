@@ -4,6 +4,7 @@ import { loginToken, type UserRecord, useSession } from '../base/session';
 import { UserDefaults } from '../base/storage';
 import { getPageInletDetailsList } from '../services/basics';
 import { getRefresh } from '../services/login';
+import { dataOf } from './dataOf';
 
 type Field = keyof UserRecord;
 
@@ -37,10 +38,10 @@ export function updateUserInfo(record: UserRecord) {
 export async function fetchUserInfo() {
   const token = loginToken();
   if (!token) return false;
-  const answer = await getRefresh().catch(() => undefined);
+  const data = await dataOf(getRefresh());
   const { record, isQiye } = useSession.getState();
-  if (answer?.returnCode !== '0000' || !answer.data || !record || loginToken() !== token) return false;
-  const fresh = { ...answer.data, userId: record.userId };
+  if (!data || !record || loginToken() !== token) return false;
+  const fresh = { ...data, userId: record.userId };
   updateUserInfo(
     isQiye === '1' && fresh.enterpriseToken ? { ...fresh, token: fresh.enterpriseToken } : fresh,
   );
@@ -57,8 +58,7 @@ export const usePlatform = create<{
 }>(() => ({ inlets: {}, tryAndTime: '' }));
 
 export async function fetchPiaoFu() {
-  const answer = await getPageInletDetailsList().catch(() => undefined);
-  if (answer?.returnCode !== '0000') return;
-  const shown = answer.data.map(({ pageCode, isShow }) => [pageCode, String(isShow)]);
+  const rows = (await dataOf(getPageInletDetailsList())) ?? [];
+  const shown = rows.map(({ pageCode, isShow }) => [pageCode, String(isShow)]);
   usePlatform.setState(({ inlets }) => ({ inlets: { ...inlets, ...Object.fromEntries(shown) } }));
 }

@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   card: {
     width: 319,
     height: 485,
+    maxHeight: '100%',
     padding: 20,
     paddingBottom: 10,
     alignItems: 'center',

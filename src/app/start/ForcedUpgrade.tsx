@@ -1,4 +1,4 @@
-import { ImageBackground, Linking, Pressable, StyleSheet, View } from 'react-native';
+import { ImageBackground, Linking, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
 import { clearUser } from '../../base/session';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
@@ -15,7 +15,9 @@ export function ForcedUpgrade({ upgrade }: { upgrade: Upgrade }) {
     <View style={[layout.fill, layout.centred, styles.ground]}>
       <ImageBackground source={images.base.update_bg} style={styles.card}>
         <Text style={styles.title}>升级{upgrade.newVersions}新版本</Text>
-        <Text style={styles.text}>{upgrade.describes}</Text>
+        <ScrollView style={styles.about}>
+          <Text style={styles.text}>{upgrade.describes}</Text>
+        </ScrollView>
         <Pressable role="button" style={styles.button} onPress={leave}>
           <Text style={styles.label}>立即升级</Text>
         </Pressable>
@@ -29,19 +31,13 @@ const styles = StyleSheet.create({
   card: {
     width: px2dp(292),
     height: px2dp(407),
-    paddingTop: px2dp(190),
+    paddingTop: px2dp(202),
     paddingBottom: px2dp(24),
     alignItems: 'center',
   },
   title: { ...Theme.Semibold, fontSize: 18, color: colors.title },
-  text: {
-    flex: 1,
-    alignSelf: 'stretch',
-    marginTop: 12,
-    marginHorizontal: px2dp(28),
-    fontSize: 14,
-    lineHeight: 22,
-  },
+  about: { alignSelf: 'stretch', marginVertical: 12, marginHorizontal: px2dp(28) },
+  text: { fontSize: 14, lineHeight: 22 },
   button: {
     ...layout.centred,
     width: px2dp(184),

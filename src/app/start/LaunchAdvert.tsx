@@ -1,19 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { colors, layout, Theme } from '../../base/theme';
-import { type AdvertItem, postTriggerAdvert } from '../../services/advert';
+import { postTriggerAdvert, type TimedAdvert } from '../../services/advert';
 import { Text } from '../../shell/Text';
 import { useCountdown } from '../../shell/useNow';
 import { waiting } from '../waiting';
 
 interface Props {
-  advert: AdvertItem;
-  seconds: number;
+  advert: TimedAdvert;
   close: () => void;
 }
 
-export function LaunchAdvert({ advert, seconds, close }: Props) {
-  const [until] = useState(() => Date.now() + seconds * 1000);
+export function LaunchAdvert({ advert, close }: Props) {
+  const [until] = useState(() => Date.now() + advert.displayDuration * 1000);
   const left = useCountdown(until);
   useEffect(() => {
     if (left === 0) close();

@@ -33,8 +33,11 @@ test('without consent nothing is stored', async () => {
 });
 
 test('consent on a later start leads straight to the advert', async () => {
+  backend.faults.set('/advert/launchPageAd', { late: 1000 });
   await startApp({ SHOW_APP_GUIDANCE: '1' });
   await press('同意');
+  expect(screen.queryByText('同意')).toBeNull();
+  await pass(1000);
   expect(asked('/basics/forceUpdate')).toEqual([]);
   screen.getByText('跳过广告3');
 });
@@ -87,19 +90,31 @@ test('the link that started the app opens its article, once', async () => {
   expect(go.current()).toBe('TabNav');
 });
 
+const OFFLINE = '网络无连接，请检查网络设置';
 test.each([
-  ['no network', () => (globalThis.fetch = () => Promise.reject(new TypeError('offline')))],
-  ['rubbish', () => backend.faults.set('*', { rubbish: true })],
-  ['an error', () => backend.faults.set('*', { status: 500 })],
-  ['no answer at all', () => backend.faults.set('*', { never: true })],
-  ['refusals', () => backend.faults.set('*', { refuse: '维护中' })],
-])('%s holds nobody up and loses nothing', async (_, breakIt) => {
+  ['no network', () => (globalThis.fetch = () => Promise.reject(new TypeError('offline'))), OFFLINE],
+  ['rubbish', () => backend.faults.set('*', { rubbish: true }), OFFLINE],
+  ['an error', () => backend.faults.set('*', { status: 500 }), '服务器发生错误，请检查服务器。'],
+  ['no answer at all', () => backend.faults.set('*', { never: true }), '网关超时。'],
+  ['refusals', () => backend.faults.set('*', { refuse: '维护中' }), '维护中'],
+])('%s holds nobody up, loses nothing and is told', async (_, breakIt, told) => {
   const record = await recordOf(backend, '13800000001');
   breakIt();
   await startApp({ ...SECOND_START, USER_INFO: record });
-  await pass(40_000);
+  // Two requests of the start, and then those of the first tab.
+  for (const _ of [1, 2, 3]) await pass(20_000);
   expect(go.current()).toBe('TabNav');
+  screen.getByText(told);
   expect(JSON.parse((await stored('USER_INFO'))!)).toEqual(record);
+});
+
+test('answers that bring nothing hold nobody up', async () => {
+  const answer = globalThis.fetch;
+  const nothing = { returnCode: '0000', message: '', data: null };
+  globalThis.fetch = async (url, init) =>
+    /forceUpdate|launchPageAd/.test(new Request(url, init).url) ? Response.json(nothing) : answer(url, init);
+  await startApp(SECOND_START);
+  expect(go.current()).toBe('TabNav');
 });
 
 test('a broken store starts like an empty one', async () => {

@@ -8,8 +8,8 @@ import { Text } from '../../shell/Text';
 import { useAnswer } from '../../shell/useAnswer';
 
 /** The registration agreement, and whether the user has ticked it. */
-export function useAgreement() {
-  const [ticked, setTicked] = useState(false);
+export function useAgreement(tickedAtFirst = false) {
+  const [ticked, setTicked] = useState(tickedAtFirst);
   const { value } = useAnswer(() => getApiProtocol('1'));
   return { id: value?.id ?? '', ticked, toggle: () => setTicked(!ticked) };
 }
@@ -20,6 +20,8 @@ interface Props {
   link?: string;
   /** Names the privacy policy too. */
   privacy?: boolean;
+  /** Stands between the two names. */
+  between?: string;
   light?: boolean;
 }
 
@@ -28,6 +30,7 @@ export function AgreementLine({
   words = '同意',
   link = '《Quorilex安全用户注册协议》',
   privacy = true,
+  between,
   light,
 }: Props) {
   const colour = light && styles.light;
@@ -47,11 +50,12 @@ export function AgreementLine({
         )}
         <Text style={[styles.text, colour]}>{words}</Text>
       </Pressable>
-      <Text role="link" style={styles.link} onPress={() => go.push('Agreement', { protocolId: id })}>
+      <Text role="link" style={styles.link} onPress={() => go.open('Agreement', { protocolId: id })}>
         {link}
       </Text>
+      {between && <Text style={styles.text}>{between}</Text>}
       {privacy && (
-        <Text role="link" style={styles.link} onPress={() => go.push('UrlPrivate')}>
+        <Text role="link" style={styles.link} onPress={() => go.open('UrlPrivate')}>
           《隐私协议》
         </Text>
       )}

@@ -1,34 +1,43 @@
 import { useRef, useState } from 'react';
 import { type Code, sameCode } from '../../base/codes';
-import { digest } from '../../base/digest';
 import { getLoginNoVerificat, postLoginNoRegister } from '../../services/login';
 import { toast } from '../../shell/feedback';
 import type { Routes } from '../../shell/routes';
 import { useSubmit } from '../../shell/useSubmit';
 import { AccountPage } from './AccountPage';
 import { Field, PasswordField, SubmitButton } from './fields';
-import { loginNameProblem, passwordProblem } from './rules';
+import { loginNameProblem } from './rules';
 import { finishSignIn } from './signIn';
 import { type Gate, TaskAgreement } from './TaskAgreement';
+import { useNewPassword } from './useNewPassword';
 
-/** Registers by a name and a password, with the codes of the page before. */
-export function NameRegistration({ xianjinType, ...codes }: Routes['NewAccountRegister']) {
+interface Props {
+  /** What the page before has gathered. */
+  given: Routes['NewAccountRegister'];
+  /** In the two password fields. */
+  placeholders: [first: string, second: string];
+}
+
+/** Registers by a name and a password. */
+export function NameRegistration({ given: { xianjinType, ...codes }, placeholders }: Props) {
   const [loginNo, setLoginNo] = useState('');
-  const [password, setPassword] = useState('');
-  const [again, setAgain] = useState('');
+  const entry = useNewPassword();
   const submit = useSubmit();
   const task = useRef<Gate>(null);
 
   const register = (taskProtocolId: Code = '') => {
+    const password = entry.sound();
+    if (!password) return;
     const body = { invitationCode: '', taskCode: '', registerProtocolId: '', ...codes, taskProtocolId };
-    return submit(() => postLoginNoRegister({ ...body, loginNo, password: digest(password) }), {
+    return submit(() => postLoginNoRegister({ ...body, loginNo, password }), {
       spinner: true,
       then: (record) => finishSignIn(record, { identity: 'person', done: '注册成功' }),
     });
   };
   const check = () => {
-    const problem = loginNameProblem(loginNo) ?? passwordProblem(password, again);
+    const problem = loginNameProblem(loginNo);
     if (problem) return toast(problem);
+    if (!entry.sound()) return;
     return submit(() => getLoginNoVerificat(loginNo), {
       spinner: true,
       then: () => (sameCode(xianjinType, 1) ? task.current?.open() : void register()),
@@ -40,10 +49,10 @@ export function NameRegistration({ xianjinType, ...codes }: Routes['NewAccountRe
       line="设定后，可通过账号登录方式登录"
       dialogs={<TaskAgreement ref={task} onConfirm={(id) => void register(id)} />}
     >
-      <Field placeholder="账号（6-12位字母数字组合）" value={loginNo} onChangeText={setLoginNo} />
-      <PasswordField placeholder="密码（8-20位字母数字组合）" value={password} onChangeText={setPassword} />
-      <PasswordField placeholder="确认密码" value={again} onChangeText={setAgain} />
-      <SubmitButton title="提交" ready={Boolean(loginNo && password && again)} onPress={() => void check()} />
+      <Field autoFocus placeholder="账号（6-12位字母数字组合）" value={loginNo} onChangeText={setLoginNo} />
+      <PasswordField placeholder={placeholders[0]} {...entry.first} />
+      <PasswordField placeholder={placeholders[1]} {...entry.second} />
+      <SubmitButton title="提交" ready={loginNo !== '' && entry.filledIn} onPress={() => void check()} />
     </AccountPage>
   );
 }

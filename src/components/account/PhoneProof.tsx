@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, layout } from '../../base/theme';
 import { Text } from '../../shell/Text';
-import { CodeInput } from '../CodeInput';
-import { SendCode } from './fields';
+import { CodeBoxes, SendCode } from './fields';
 
 interface Props {
   phone: string;
@@ -20,7 +19,7 @@ export const PhoneProof = ({ phone, atOnce, onChange, onEnd }: Props) => (
       <Text style={styles.phone}>{phone}</Text>
       <SendCode phone={phone} atOnce={atOnce} />
     </View>
-    <CodeInput maxLength={6} onChange={onChange} onEnd={onEnd} />
+    <CodeBoxes onChange={onChange} onEnd={onEnd} />
   </>
 );
 

@@ -5,13 +5,13 @@ import { go } from '../../shell/go';
 import { useSubmit } from '../../shell/useSubmit';
 import { AccountPage } from './AccountPage';
 import { AgreementLine, useAgreement } from './Agreement';
-import { Field, filledIn, NO_PHONE, PhoneFields, SubmitButton } from './fields';
+import { Field, filledIn, NO_PHONE, PhoneAndBoxes, PhoneFields, SubmitButton } from './fields';
 import { finishSignIn } from './signIn';
 import { type Gate, TaskAgreement } from './TaskAgreement';
 
 interface Props {
   button: string;
-  /** Asks for an invitation code too. */
+  /** The older page, which asks for an invitation code too. */
   invited?: boolean;
   /** Where a code without a phone leads: one registers there by name. */
   byName: 'AccountRegister' | 'NewAccountRegister';
@@ -38,14 +38,17 @@ export function PhoneRegistration({ button, invited, byName }: Props) {
           taskProtocolId,
           taskCode,
         }),
-      { spinner: true, then: (record) => finishSignIn(record, { identity: 'person', done: '注册成功' }) },
+      {
+        spinner: true,
+        then: (record) => finishSignIn(record, { identity: 'person', done: '注册成功' }),
+      },
     );
 
   const goOnByName = (xianjinType: Code) =>
     submit(() => getInvitationCodeVerificat(invitationCode), {
       spinner: true,
       then: () =>
-        go.push(byName, { xianjinType, invitationCode, taskCode, registerProtocolId: agreement.id }),
+        go.open(byName, { xianjinType, invitationCode, taskCode, registerProtocolId: agreement.id }),
     });
   const register = () => {
     if (filledIn(form)) {
@@ -65,12 +68,22 @@ export function PhoneRegistration({ button, invited, byName }: Props) {
   return (
     <AccountPage
       heading="手机号注册"
-      foot={<AgreementLine agreement={agreement} words="我已阅读并同意" />}
+      foot={
+        invited ? (
+          <AgreementLine agreement={agreement} words="我已同意" privacy={false} />
+        ) : (
+          <AgreementLine agreement={agreement} words="我已阅读并同意" between="，" />
+        )
+      }
       dialogs={<TaskAgreement ref={task} onConfirm={(id) => void registerPhone(id)} />}
     >
-      <PhoneFields value={form} onChange={setForm} />
-      {invited && (
-        <Field placeholder="邀请码（非必填）" value={invitationCode} onChangeText={setInvitationCode} />
+      {invited ? (
+        <>
+          <PhoneAndBoxes value={form} onChange={setForm} />
+          <Field placeholder="邀请码（非必填）" value={invitationCode} onChangeText={setInvitationCode} />
+        </>
+      ) : (
+        <PhoneFields value={form} onChange={setForm} />
       )}
       <Field placeholder="任务激活码（非必填）" value={taskCode} onChangeText={setTaskCode} />
       <SubmitButton title={button} ready={ready} onPress={() => void register()} />

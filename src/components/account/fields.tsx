@@ -1,10 +1,12 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
 import { images } from '../../base/images';
 import { colors, layout } from '../../base/theme';
 import { Text } from '../../shell/Text';
 import { TextInput } from '../../shell/TextInput';
-import { useSmsCode } from './useSmsCode';
+import { CodeInput } from '../CodeInput';
+import { CountDown, type CountDownButton } from '../CountDown';
+import { type SmsOptions, useSmsCode } from './useSmsCode';
 
 interface FieldProps extends TextInputProps {
   /** Behind the text. */
@@ -41,15 +43,15 @@ export function PasswordField(props: TextInputProps) {
   return <Field secureTextEntry={!clear} end={eye} {...props} />;
 }
 
-interface SendProps {
+interface SendProps extends SmsOptions {
   phone: string;
   /** Sends the first code without being asked. */
   atOnce?: boolean;
 }
 
 /** Sends a code to the phone and shows when the next one can be asked for. */
-export function SendCode({ phone, atOnce }: SendProps) {
-  const { left, send } = useSmsCode(phone);
+export function SendCode({ phone, atOnce, ...options }: SendProps) {
+  const { left, send } = useSmsCode(phone, options);
   const begin = useEffectEvent(send);
   useEffect(() => {
     if (atOnce) begin();
@@ -62,6 +64,17 @@ export function SendCode({ phone, atOnce }: SendProps) {
     </Pressable>
   );
 }
+
+interface BoxesProps {
+  onChange?: (code: string) => void;
+  /** Called with the complete code. */
+  onEnd?: (code: string) => void;
+}
+
+/** Six boxes for a code, as wide as the form. */
+export const CodeBoxes = (props: BoxesProps) => (
+  <CodeInput maxLength={6} inputItemStyle={styles.box} {...props} />
+);
 
 interface PhoneAndCode {
   phone: string;
@@ -77,7 +90,7 @@ export const NO_PHONE: PhoneAndCode = { phone: '', code: '' };
 export const filledIn = ({ phone, code }: PhoneAndCode) => phone.length === 11 && code !== '';
 
 /** A phone number, and the code that was sent to it. */
-export const PhoneFields = ({ value, onChange }: PhoneFieldsProps) => (
+export const PhoneFields = ({ value, onChange, ...options }: PhoneFieldsProps & SmsOptions) => (
   <>
     <Field
       placeholder="手机号"
@@ -93,10 +106,39 @@ export const PhoneFields = ({ value, onChange }: PhoneFieldsProps) => (
       autoComplete="sms-otp"
       value={value.code}
       onChangeText={(code) => onChange({ ...value, code })}
-      end={<SendCode phone={value.phone} />}
+      end={<SendCode phone={value.phone} {...options} />}
     />
   </>
 );
+
+/** The same in the older look, with a box for each digit. */
+export function PhoneAndBoxes({ value, onChange }: PhoneFieldsProps) {
+  const button = useRef<CountDownButton>(null);
+  const { send } = useSmsCode(value.phone, { sent: () => button.current?.startCountdown() });
+  return (
+    <>
+      <Field
+        placeholder="输入手机号"
+        inputMode="numeric"
+        autoComplete="tel"
+        maxLength={11}
+        value={value.phone}
+        onChangeText={(phone) => onChange({ ...value, phone })}
+        end={
+          <CountDown
+            ref={button}
+            style={styles.countDown}
+            titleStyle={styles.sendText}
+            shouldStartCountdown={send}
+          />
+        }
+      />
+      <View style={styles.boxes}>
+        <CodeBoxes onChange={(code) => onChange({ ...value, code })} />
+      </View>
+    </>
+  );
+}
 
 interface LinkProps {
   words?: string;
@@ -115,28 +157,39 @@ export const FieldLink = ({ words, link, onPress }: LinkProps) => (
 interface SubmitProps {
   title: string;
   ready: boolean;
+  /** In the darker blue. */
+  deep?: boolean;
   onPress: () => void;
 }
 
 /** The main button of a form, inert until the form is filled in. */
-export const SubmitButton = ({ title, ready, onPress }: SubmitProps) => (
-  <Pressable role="button" disabled={!ready} style={[styles.submit, ready && styles.ready]} onPress={onPress}>
+export const SubmitButton = ({ title, ready, deep, onPress }: SubmitProps) => (
+  <Pressable
+    role="button"
+    disabled={!ready}
+    style={[styles.submit, ready && (deep ? styles.deep : styles.ready)]}
+    onPress={onPress}
+  >
     <Text style={[styles.submitText, ready && styles.readyText]}>{title}</Text>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   field: { ...layout.row, height: 56, borderBottomWidth: 1, borderBottomColor: colors.line },
-  input: { flex: 1, height: '100%', fontSize: 16 },
+  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 16 },
   eye: { padding: 10, marginRight: -10 },
   eyeIcon: { width: 22, height: 22 },
   send: { paddingVertical: 10, paddingLeft: 12 },
   sendText: { fontSize: 14, color: colors.deepBlue },
-  waiting: { color: colors.secondary },
+  waiting: { color: '#4E4E4E' },
+  countDown: { marginRight: 0 },
+  boxes: { marginVertical: 16 },
   linkLine: { alignSelf: 'flex-end', paddingVertical: 14, fontSize: 13, color: colors.secondary },
   link: { fontSize: 13, color: colors.deepBlue },
+  box: { flex: 1, width: 'auto', height: 'auto', aspectRatio: 1 },
   submit: { ...layout.centred, height: 46, marginTop: 36, borderRadius: 23, backgroundColor: colors.line },
-  ready: { backgroundColor: colors.deepBlue },
+  ready: { backgroundColor: colors.blue },
+  deep: { backgroundColor: colors.deepBlue },
   submitText: { fontSize: 16, color: colors.disabled },
   readyText: { color: colors.white },
 });

@@ -4,12 +4,12 @@ export const phoneProblem = (phone: string) =>
 const mixed = (text: string) => /\d/.test(text) && /[a-z]/i.test(text);
 
 /** What is wrong with a new login password that was typed twice. */
-export function passwordProblem(password: string, again: string) {
+export function passwordProblem(password: string, again: string): string | undefined {
   if (password !== again) return '两次密码输入不一致';
   return /^.{8,20}$/su.test(password) && mixed(password) ? undefined : '密码必须是8~20位且包含数字、字母';
 }
 
-export function paymentPasswordProblem(password: string, again: string) {
+export function paymentPasswordProblem(password: string, again: string): string | undefined {
   if (password !== again) return '两次密码输入不一致';
   return /^\d{6}$/.test(password) ? undefined : '请设置6位支付密码';
 }

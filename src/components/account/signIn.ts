@@ -28,12 +28,14 @@ const ACCOUNT_PAGES: RouteName[] = [
   ...(['SafetyInspection', 'PhoneCode', 'NewPwd', 'ForgetPwd', 'NewFindPwd'] as const),
 ];
 
-/** Back to the page that led here, whatever the road was. */
+/** Back to the page that led here, however many pages the road had. */
 export const leaveAccountPages = () => go.leave(ACCOUNT_PAGES);
 
 interface Ending {
   /** As whom the user goes on; as before when it is left out. */
   identity?: 'person' | 'enterprise';
+  /** Where to, if not back to the page that led here. */
+  leave?: () => void;
   /** Toast at the end. */
   done?: string;
   /** Looks for coupons that wait for the user. */
@@ -41,7 +43,10 @@ interface Ending {
 }
 
 /** The one end of every road that signs somebody in. */
-export function finishSignIn(record: UserRecord, { identity, done, coupons }: Ending = {}) {
+export function finishSignIn(
+  record: UserRecord,
+  { identity, leave = leaveAccountPages, done, coupons }: Ending,
+) {
   const isQiye = identity ? (identity === 'enterprise' ? '1' : '0') : useSession.getState().isQiye;
   useSession.setState({ isQiye });
   void UserDefaults.setObject('isQiye', isQiye);
@@ -49,7 +54,7 @@ export function finishSignIn(record: UserRecord, { identity, done, coupons }: En
     isQiye === '1' && record.enterpriseToken ? { ...record, token: record.enterpriseToken } : record,
   );
   void fetchUserInfo();
-  leaveAccountPages();
+  leave();
   emit('NewsRefresh');
   if (coupons) emit('couponOpen');
   if (done) toast(done);
@@ -57,6 +62,6 @@ export function finishSignIn(record: UserRecord, { identity, done, coupons }: En
 
 /** Whoever also has an enterprise identity chooses first. */
 export function signIn(record: UserRecord, ending: Ending = { done: '登录成功' }) {
-  if (record.enterpriseToken != null) go.push('ChooseLogin', { data: record });
+  if (record.enterpriseToken != null) go.open('ChooseLogin', { data: record });
   else finishSignIn(record, { identity: 'person', coupons: true, ...ending });
 }

@@ -1,6 +1,6 @@
 import { sameCode } from '../../base/codes';
 import { postBindThird } from '../../services/user';
-import { toast } from '../../shell/feedback';
+import { spinner, toast } from '../../shell/feedback';
 import { go } from '../../shell/go';
 import { fetchUserInfo } from '../../shell/user';
 import { useSubmit } from '../../shell/useSubmit';
@@ -10,10 +10,10 @@ import { authorise, bindingRefused, type Company } from './outside';
 export function useBinding(bound: () => void) {
   const submit = useSubmit();
   return (company: Company) =>
-    submit(async () => postBindThird({ thirdKey: await authorise(company), thirdType: company }), {
+    submit(async () => spinner(postBindThird({ thirdKey: await authorise(company), thirdType: company })), {
       refused: (answer) => void bindingRefused(answer),
       then: ({ flag, thirdId }) => {
-        if (sameCode(flag, 0)) return go.push('YouKeNewBindPhone', { thirdId });
+        if (sameCode(flag, 0)) return go.open('YouKeNewBindPhone', { thirdId });
         void fetchUserInfo();
         toast('绑定成功');
         bound();

@@ -9,13 +9,22 @@ interface Props {
   advert: AdvertItem;
   /** Like the courses around it: with the picture first, one line of title and no count. */
   asGoods?: boolean;
+  /** Follows a tap, which opens what it points at. */
+  onOpen?: () => void;
   onHide: () => void;
 }
 
 /** An advert among the rows of a list. */
-export const AdvertRow = ({ advert, asGoods = false, onHide }: Props) => (
+export const AdvertRow = ({ advert, asGoods = false, onOpen, onHide }: Props) => (
   <View>
-    <Touch calm style={[styles.row, asGoods && styles.turned]} onPress={() => openAdvert(advert)}>
+    <Touch
+      calm
+      style={[styles.row, asGoods && styles.turned]}
+      onPress={() => {
+        openAdvert(advert);
+        onOpen?.();
+      }}
+    >
       <View style={styles.words}>
         <View>
           <Text numberOfLines={asGoods ? 1 : 2} style={styles.title}>
@@ -26,10 +35,12 @@ export const AdvertRow = ({ advert, asGoods = false, onHide }: Props) => (
             <AdvertTag />
           </View>
         </View>
-        <Text numberOfLines={1} style={[styles.small, styles.short]}>
-          {advert.forShort}
-          {!asGoods && `  ${advert.advertClickNum ?? 0}阅读`}
-        </Text>
+        <View style={styles.foot}>
+          <Text numberOfLines={1} style={[styles.small, styles.short]}>
+            {advert.forShort}
+          </Text>
+          {!asGoods && <Text style={styles.small}>{advert.advertClickNum ?? 0}阅读</Text>}
+        </View>
       </View>
       <Cover url={advert.cover} style={asGoods ? styles.goods : styles.picture} />
     </Touch>
@@ -48,9 +59,11 @@ const styles = StyleSheet.create({
   title: { fontSize: 15, lineHeight: 21, color: colors.title },
   tag: { ...layout.centred, position: 'absolute', top: 0, left: 0, height: 21 },
   small: { fontSize: 12, lineHeight: 18, color: colors.secondary },
-  short: { marginRight: 40 },
+  foot: { flexDirection: 'row', gap: 10, marginRight: 40 },
+  short: { flexShrink: 1 },
   picture: { width: SIDE, height: px2dp(70) },
   goods: { width: 130, height: 72 },
-  hide: { position: 'absolute', right: SIDE + 15, bottom: 2, paddingLeft: 10, paddingTop: 6 },
-  atEnd: { right: 0 },
+  // With room for a finger.
+  hide: { position: 'absolute', right: SIDE + 7, bottom: -6, padding: 8 },
+  atEnd: { right: -8 },
 });

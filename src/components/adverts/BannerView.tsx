@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, layout, px2dp } from '../../base/theme';
+import { colors, layout } from '../../base/theme';
 import type { AdvertItem } from '../../services/advert';
 import { openAdvert } from '../../shell/content';
 import { Text } from '../../shell/Text';
@@ -40,7 +40,7 @@ export function BannerView({ banners, top = 0, bottom = 20 }: Props) {
 
 const styles = StyleSheet.create({
   gap: { height: 10 },
-  page: { paddingHorizontal: px2dp(15) },
+  page: { paddingHorizontal: 15 },
   picture: { height: HEIGHT, borderRadius: 16 },
   tag: {
     ...layout.centred,

@@ -28,8 +28,8 @@ export function Carousel<Item>({ items, keyOf, height, children }: Props<Item>) 
 
   const jump = (to: number, animated: boolean) => strip.current?.scrollTo({ x: to * WIDTH, animated });
   const next = useEffectEvent(() =>
-    frame.current?.measureInWindow((_x, y) => {
-      if (y > -height && y < Theme.screenHeight) jump(page + 1, true);
+    frame.current?.measureInWindow((x, y) => {
+      if (Math.abs(x) < WIDTH && y > -height && y < Theme.screenHeight) jump(page + 1, true);
     }),
   );
   useEffect(() => {

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { images } from '../../base/images';
-import { colors, layout } from '../../base/theme';
+import { colors, layout, Theme } from '../../base/theme';
 import { Text } from '../../shell/Text';
+import { Touch } from '../cells/parts';
 
 interface CardProps {
   /** Puts a close icon above the right edge. */
@@ -26,18 +27,13 @@ export const Card = ({ close, style, children }: CardProps) => (
 interface ButtonProps {
   label: string;
   disabled?: boolean;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 export const CardButton = ({ label, disabled, onPress }: ButtonProps) => (
-  <Pressable
-    role="button"
-    disabled={disabled}
-    style={({ pressed }) => [styles.button, (disabled || pressed) && styles.pale]}
-    onPress={onPress}
-  >
+  <Touch disabled={disabled} style={[styles.button, disabled && styles.pale]} onPress={onPress}>
     <Text style={styles.label}>{label}</Text>
-  </Pressable>
+  </Touch>
 );
 
 const CLOSE = 28;
@@ -47,7 +43,8 @@ const styles = StyleSheet.create({
   // Keeps the card itself in the middle.
   belowClose: { paddingBottom: CLOSE + GAP },
   close: { alignSelf: 'flex-end', marginBottom: GAP },
-  closeIcon: { width: CLOSE, height: CLOSE },
+  // Its lines are white, and the backdrop may be light.
+  closeIcon: { width: CLOSE, height: CLOSE, borderRadius: CLOSE / 2, backgroundColor: Theme.black26 },
   card: { alignItems: 'center', borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
   button: {
     ...layout.centred,

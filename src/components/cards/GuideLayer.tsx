@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
 import { colors, layout, px2dp } from '../../base/theme';
 import { UserDefaults } from '../../base/storage';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
+import { Touch } from '../cells/parts';
 
 /** Points at a copy of "AI辅助完成" that lies where the real one stands. */
 export default function GuideLayer({ args: [top], dismiss }: Shown<[top: number]>) {
@@ -22,10 +23,10 @@ export default function GuideLayer({ args: [top], dismiss }: Shown<[top: number]
         <Image source={images.my.guide_bg} style={styles.bubbleGround} />
         <Text style={styles.text}>点击“AI辅助完成”您可以通过AI小助手，一键完成全部任务哦</Text>
       </View>
-      <Pressable role="button" style={styles.known} onPress={understand}>
+      <Touch style={styles.known} onPress={understand}>
         <Image source={images.my.konw_icon} style={styles.knownGround} />
         <Text style={styles.knownLabel}>我知道了</Text>
-      </Pressable>
+      </Touch>
     </View>
   );
 }

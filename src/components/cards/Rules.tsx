@@ -1,4 +1,4 @@
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AutoHeightWebView } from '../AutoHeightWebView';
 
 interface Props {
@@ -8,12 +8,9 @@ interface Props {
 
 /** HTML from the server in a box that scrolls. */
 export const Rules = ({ content = '', style }: Props) => (
-  <ScrollView style={style} showsVerticalScrollIndicator={false}>
-    {/* The page would keep what a mouse does over it to itself. */}
-    <View style={styles.page}>
-      <AutoHeightWebView content={content} />
-    </View>
+  <ScrollView style={style} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+    <AutoHeightWebView content={content} />
   </ScrollView>
 );
 
-const styles = StyleSheet.create({ page: { paddingBottom: 12, pointerEvents: 'none' } });
+const styles = StyleSheet.create({ page: { paddingBottom: 12 } });

@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
+import { Touch } from '../cells/parts';
 import { Card } from './Card';
 import { Rules } from './Rules';
 
@@ -30,10 +31,10 @@ export default function TaskCard({ unlocked, quiteBtn, args: [content], dismiss 
         <Image source={bg_rate} resizeMode="stretch" style={styles.bandGround} />
         <Image source={unlocked ? button_mike_gar : icon_mike} style={styles.microphone} />
       </View>
-      <Pressable role="button" disabled={!unlocked} style={styles.button} onPress={confirm}>
+      <Touch disabled={!unlocked} style={styles.button} onPress={confirm}>
         <Image source={unlocked ? button_light : button_gar} style={styles.buttonGround} />
         <Text style={styles.label}>确定</Text>
-      </Pressable>
+      </Touch>
     </Card>
   );
 }

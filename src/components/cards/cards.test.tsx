@@ -43,11 +43,14 @@ it('the progress tells its end once; closed before, it tells nothing and starts 
   expect(successProgress).not.toHaveBeenCalled();
 
   await run(() => dialog.current?.show());
+  await pass(1500);
+  await run(() => dialog.current?.dismiss());
+  await run(() => dialog.current?.show());
   expect(screen.getByText('0%')).toBeTruthy();
   await pass(10 * 1500);
   await pass(20_000);
   expect(successProgress).toHaveBeenCalledTimes(1);
-  expect(screen.queryByRole('progressbar')).toBeNull();
+  expect(screen.queryByText('100%')).toBeNull();
 });
 
 it.each([

@@ -1,11 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
+import { track } from '../../platform/analytics';
 import { go } from '../../shell/go';
 import { Text } from '../../shell/Text';
 import { useUser } from '../../shell/user';
 import { Avatar, Touch } from './parts';
 
 const STATES: Record<string, string> = { 1: '申请中', 2: '已通过', 3: '已拒绝' };
+
+function open(page: 'Personal' | 'Signin', event: string) {
+  track(event);
+  go.open(page);
+}
 
 /** The signed-in user, as the head of a page. */
 export function LoginHeadView({ realNameBtn }: { realNameBtn?: () => void }) {
@@ -15,7 +21,7 @@ export function LoginHeadView({ realNameBtn }: { realNameBtn?: () => void }) {
   const state = STATES[useUser('attestationStatus')] ?? '未认证';
   return (
     <View style={styles.head}>
-      <Touch style={[layout.row, styles.person]} onPress={() => go.open('Personal')}>
+      <Touch style={[layout.row, styles.person]} onPress={() => open('Personal', 'mycenter_data')}>
         <Text numberOfLines={1} style={styles.name}>
           {nickname || '匿名用户'}
         </Text>
@@ -24,7 +30,7 @@ export function LoginHeadView({ realNameBtn }: { realNameBtn?: () => void }) {
       <Touch style={styles.chip} onPress={() => realNameBtn?.()}>
         <Text style={styles.white}>{state}</Text>
       </Touch>
-      <Touch style={styles.days} onPress={() => go.open('Signin')}>
+      <Touch style={styles.days} onPress={() => open('Signin', 'mycenter_sign')}>
         <Text style={styles.count}>{days || 0}</Text>
         <Text style={styles.white}>连续签到</Text>
       </Touch>

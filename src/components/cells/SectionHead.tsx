@@ -17,7 +17,7 @@ export const SectionHead = ({ title, more }: Props) => (
       {title}
     </Text>
     {more && (
-      <Touch aria-label={`更多${title}`} style={layout.row} onPress={more}>
+      <Touch aria-label={`更多${title}`} style={styles.link} onPress={more}>
         <Text style={styles.more}>更多</Text>
         <Image source={images.base.more_back_icon} style={styles.arrow} />
       </Touch>
@@ -28,6 +28,8 @@ export const SectionHead = ({ title, more }: Props) => (
 const styles = StyleSheet.create({
   head: { ...layout.row, justifyContent: 'space-between', padding: 15 },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
+  // Reaches to the edges, for fingers.
+  link: { ...layout.row, margin: -15, padding: 15 },
   more: { fontSize: 12, color: colors.secondary },
   arrow: { width: 16, height: 16 },
 });

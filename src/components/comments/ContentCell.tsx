@@ -21,15 +21,22 @@ interface LikeProps {
   still: boolean;
 }
 
-/** The heart of a comment. What the user has just done counts until the record is read anew. */
-function Like({ comment: { id, isLike, likeCount }, still }: LikeProps) {
+/** What the user has just done counts until the record is read anew, also when its row was gone meanwhile. */
+const done = new WeakMap<Comment, boolean>();
+
+/** The heart of a comment. */
+function Like({ comment, still }: LikeProps) {
+  const { id, isLike, likeCount } = comment;
   const before = sameCode(isLike, 1);
-  const [liked, setLiked] = useState(before);
+  const [liked, setLiked] = useState(done.get(comment) ?? before);
   const submit = useSubmit();
   const change = () =>
     submit(() => postCommentLikeComment({ commentId: id, status: liked ? 2 : 1 }), {
       done: liked ? '取消成功' : '点赞成功',
-      then: () => setLiked(!liked),
+      then: () => {
+        done.set(comment, !liked);
+        setLiked(!liked);
+      },
     });
   const { fabulous, fabulous_selete } = images.base;
   return (

@@ -21,7 +21,7 @@ test.each([
 ])('%s is liked once, however often one taps, and the server agrees', async (_, place) => {
   const thread = await read();
   const before = [thread, ...thread.childList][place]!.likeCount;
-  const { rerender } = render(<ContentCell item={thread} />);
+  render(<ContentCell item={thread} />);
   await run(() => {
     fireEvent.press(heart(place));
     fireEvent.press(heart(place));
@@ -29,7 +29,10 @@ test.each([
   expect(heart(place)).toHaveTextContent(String(before + 1));
   expect(backend.requests.filter(({ path }) => path === '/comment/likeComment')).toHaveLength(1);
 
-  rerender(<ContentCell item={await read()} />);
+  // Its row has been out of sight.
+  render(<ContentCell item={thread} />);
+  expect(heart(place)).toHaveTextContent(String(before + 1));
+  screen.rerender(<ContentCell item={await read()} />);
   expect(heart(place)).toHaveTextContent(String(before + 1));
   await run(() => fireEvent.press(heart(place)));
   expect(heart(place)).toHaveTextContent(String(before));

@@ -49,12 +49,11 @@ export function ListScreen<Row>({ title, fetch, cell, grid = 0, cover, reloadKey
       {around.bar}
       <View style={layout.fill}>
         <List
-          // Another choice has rows of its own, from the top.
-          key={reloadKey}
+          reloadKey={reloadKey}
           fetchData={fetchData}
           keyExtractor={({ key }) => key}
           renderItem={({ item }) => cell(item.row)}
-          style={styles.list}
+          style={grid ? styles.grid : styles.list}
           contentContainerStyle={{ paddingTop: px2dp(grid), paddingHorizontal: px2dp(grid) }}
         />
         <Loading ref={loading} />
@@ -64,4 +63,7 @@ export function ListScreen<Row>({ title, fetch, cell, grid = 0, cover, reloadKey
   );
 }
 
-const styles = StyleSheet.create({ list: { backgroundColor: colors.ground } });
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.white },
+  grid: { backgroundColor: colors.ground },
+});

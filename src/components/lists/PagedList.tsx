@@ -54,7 +54,6 @@ function PagedList<Row>({
   keyExtractor,
   renderItem,
   judgeNoMoreData = (rows) => rows.length < look.fullPage,
-  reloadKey,
   reloadOn,
   enableRefresh = true,
   enableLoadMore = true,
@@ -64,9 +63,9 @@ function PagedList<Row>({
   blueBtn,
   setType,
   ...rest
-}: ListProps<Row> & { look: Look }) {
+}: Omit<ListProps<Row>, 'reloadKey'> & { look: Look }) {
   const list = useRef<FlashListRef<Row>>(null);
-  const { state, reload, more, change } = usePaging({ fetchData, judgeNoMoreData, reloadKey, reloadOn });
+  const { state, reload, more, change } = usePaging({ fetchData, judgeNoMoreData, reloadOn });
 
   useImperativeHandle(ref, () => ({
     loadDataRef: reload,
@@ -86,7 +85,7 @@ function PagedList<Row>({
       </View>
     );
   }
-  if (state.page === 1 && !state.rows.length && !state.loading) {
+  if (!state.rows.length && !state.loading) {
     return (
       <View style={frame}>
         <EmptyList {...look.empty} type={type} press={blueBtn} />
@@ -159,23 +158,23 @@ const styles = StyleSheet.create({
   words: { fontSize: 13, color: colors.secondary },
 });
 
+/** Another `reloadKey` has rows of its own, from the top. */
+const listOf =
+  (look: Look) =>
+  <Row,>({ reloadKey, ...props }: ListProps<Row>) => <PagedList key={reloadKey} {...props} look={look} />;
+
 /** One column; what stands in place of no rows is chosen by `type`. */
-export const AutoFlatList = <Row,>(props: ListProps<Row>) => <PagedList {...props} look={{ fullPage: 10 }} />;
+export const AutoFlatList = listOf({ fullPage: 10 });
 
 /** Two columns, each along its side of the list. */
-export const MoreAutoFlatList = <Row,>(props: ListProps<Row>) => (
-  <PagedList {...props} look={{ isGrid: true, fullPage: 7 }} />
-);
+export const MoreAutoFlatList = listOf({ isGrid: true, fullPage: 7 });
 
 /** Search results in one column. */
-export const SearchAutoFlatList = <Row,>(props: ListProps<Row>) => (
-  <PagedList {...props} look={{ fullPage: 10, empty: { text: '暂无数据', band: true } }} />
-);
+export const SearchAutoFlatList = listOf({ fullPage: 10, empty: { text: '暂无数据', band: true } });
 
 /** Search results in two columns. */
-export const SearchMoreAutoFlatList = <Row,>(props: ListProps<Row>) => (
-  <PagedList
-    {...props}
-    look={{ isGrid: true, fullPage: 7, empty: { text: '抱歉，没有相关的结果', band: true } }}
-  />
-);
+export const SearchMoreAutoFlatList = listOf({
+  isGrid: true,
+  fullPage: 7,
+  empty: { text: '抱歉，没有相关的结果', band: true },
+});

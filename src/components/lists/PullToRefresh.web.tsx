@@ -36,10 +36,14 @@ export function PullToRefresh({
     const move = ({ clientX, clientY }: Point) => {
       if (!from) return;
       const [x, y] = [clientX - from.clientX, clientY - from.clientY];
-      if (!pulls && Math.hypot(x, y) < START) return;
-      // Who moves something in the list sideways, or scrolls it, doesn't pull.
-      pulls = pulls || y > Math.abs(x);
-      if (!pulls) return void (from = undefined);
+      if (!pulls) {
+        if (Math.hypot(x, y) < START) return;
+        // Who moves something in the list sideways, or scrolls it, doesn't pull.
+        if (y <= Math.abs(x)) return void (from = undefined);
+        pulls = true;
+        // A row that was touched lets go, as it does when the list scrolls.
+        node.dispatchEvent(new Event('scroll'));
+      }
       distance = Math.max(0, y - START) / 2;
       setPulled(Math.min(distance, ENOUGH * 1.5));
     };
@@ -75,7 +79,7 @@ export function PullToRefresh({
           />
         )}
       </View>
-      <View style={layout.fill}>{children}</View>
+      <View style={[layout.fill, pulled > 0 && styles.pulled]}>{children}</View>
     </View>
   );
 }
@@ -85,5 +89,7 @@ const SETTLES = { transitionProperty: 'height', transitionDuration: '200ms' } as
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
+  // The click that ends the pull of a mouse presses nothing.
+  pulled: { pointerEvents: 'none' },
   sign: { ...layout.centred, overflow: 'hidden' },
 });

@@ -4,6 +4,8 @@ import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
+import { Card } from '../cards/Card';
+import { Touch } from '../cells/parts';
 
 interface Button {
   label: string;
@@ -51,74 +53,55 @@ export default function NoticeCard(props: Props) {
     remind?.(!isTicked);
   };
   return (
-    <View style={closable && styles.belowClose}>
-      {closable && (
-        <Pressable role="button" aria-label="关闭" style={styles.close} hitSlop={8} onPress={props.dismiss}>
-          <Image source={images.base.top_close_icon} style={styles.closeIcon} />
+    <Card
+      close={closable ? props.dismiss : undefined}
+      style={[styles.card, !!head && { minHeight: px2dp(headHeight), paddingTop: px2dp(162) }]}
+    >
+      {head && <Image source={head} style={[styles.head, { height: px2dp(headHeight) }]} />}
+      {picture && <Image source={picture} style={styles.picture} />}
+      {title && <Text style={styles.title}>{title}</Text>}
+      {text && <Text style={styles.text}>{text}</Text>}
+      {link && (
+        <Pressable role="link" style={styles.link} onPress={() => link.press?.()}>
+          <Text style={styles.linkLabel}>{link.label}</Text>
+          <Image source={images.teenagers.return_blue} style={styles.arrow} />
         </Pressable>
       )}
-      <View style={[styles.card, !!head && { minHeight: px2dp(headHeight), paddingTop: px2dp(162) }]}>
-        {head && <Image source={head} style={[styles.head, { height: px2dp(headHeight) }]} />}
-        {picture && <Image source={picture} style={styles.picture} />}
-        {title && <Text style={styles.title}>{title}</Text>}
-        {text && <Text style={styles.text}>{text}</Text>}
-        {link && (
-          <Pressable role="link" style={styles.link} onPress={() => link.press?.()}>
-            <Text style={styles.linkLabel}>{link.label}</Text>
-            <Image source={images.teenagers.return_blue} style={styles.arrow} />
-          </Pressable>
-        )}
-        {remind && (
-          <Pressable role="checkbox" aria-checked={isTicked} style={styles.remind} onPress={tick}>
-            <Image
-              source={isTicked ? images.base.modal_selete_icon : images.base.modal_none_icon}
-              style={styles.box}
-            />
-            <Text style={styles.secondary}>不再提醒</Text>
-          </Pressable>
-        )}
-        <View style={styles.buttons}>
-          {buttons.map(({ label, press }, index) => {
-            const isMain = index === buttons.length - 1;
-            return (
-              <Pressable
-                key={label}
-                role="button"
-                style={({ pressed }) => [styles.button, isMain && styles.main, pressed && styles.pressed]}
-                onPress={() => press?.()}
-              >
-                <Text style={[styles.label, isMain && styles.mainLabel]}>{label}</Text>
-              </Pressable>
-            );
-          })}
-        </View>
-        {note && (
-          <Text style={styles.note}>
-            <Text style={styles.star}>*</Text>
-            {note}
-          </Text>
-        )}
+      {remind && (
+        <Pressable role="checkbox" aria-checked={isTicked} style={styles.remind} onPress={tick}>
+          <Image
+            source={isTicked ? images.base.modal_selete_icon : images.base.modal_none_icon}
+            style={styles.box}
+          />
+          <Text style={styles.secondary}>不再提醒</Text>
+        </Pressable>
+      )}
+      <View style={styles.buttons}>
+        {buttons.map(({ label, press }, index) => {
+          const isMain = index === buttons.length - 1;
+          return (
+            <Touch key={label} style={[styles.button, isMain && styles.main]} onPress={() => press?.()}>
+              <Text style={[styles.label, isMain && styles.mainLabel]}>{label}</Text>
+            </Touch>
+          );
+        })}
       </View>
-    </View>
+      {note && (
+        <Text style={styles.note}>
+          <Text style={styles.star}>*</Text>
+          {note}
+        </Text>
+      )}
+    </Card>
   );
 }
 
-const CLOSE = 28;
-const GAP = 12;
-
 const styles = StyleSheet.create({
-  // Keeps the card itself in the middle.
-  belowClose: { paddingBottom: CLOSE + GAP },
-  close: { alignSelf: 'flex-end', marginBottom: GAP },
-  closeIcon: { width: CLOSE, height: CLOSE, borderRadius: CLOSE / 2, backgroundColor: Theme.black26 },
   card: {
-    alignItems: 'center',
     width: px2dp(295),
     paddingTop: 24,
     paddingBottom: 20,
     paddingHorizontal: 20,
-    borderRadius: 12,
-    backgroundColor: colors.white,
   },
   head: { position: 'absolute', top: 0, left: 0, width: px2dp(295) },
   picture: { width: 160, height: 120 },
@@ -135,7 +118,6 @@ const styles = StyleSheet.create({
   main: { backgroundColor: colors.blue },
   label: { fontSize: 15 },
   mainLabel: { color: colors.white },
-  pressed: { opacity: 0.6 },
   note: { marginTop: 14, fontSize: 12, lineHeight: 18, color: colors.secondary },
   star: { fontSize: 12, color: colors.alarm },
 });

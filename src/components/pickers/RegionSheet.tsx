@@ -3,6 +3,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
+import { Touch } from '../cells/parts';
 import { regions } from './regions';
 
 export interface Region {
@@ -52,9 +53,9 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
     <View style={styles.panel}>
       <View style={styles.head}>
         <Text style={styles.title}>所在地区</Text>
-        <Pressable role="button" style={styles.close} onPress={dismiss}>
+        <Touch style={styles.close} onPress={dismiss}>
           <Text style={styles.secondary}>关闭</Text>
-        </Pressable>
+        </Touch>
       </View>
       <View role="tablist" style={styles.tabs}>
         {steps.map((one) => (
@@ -80,11 +81,11 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
         initialScrollIndex={Math.max(0, names.indexOf(region[step]))}
         contentContainerStyle={styles.names}
         renderItem={({ item }) => (
-          <Pressable role="button" style={styles.row} onPress={() => choose(item)}>
+          <Touch style={styles.row} onPress={() => choose(item)}>
             <Text numberOfLines={1} style={[styles.name, item === region[step] && { color }]}>
               {item}
             </Text>
-          </Pressable>
+          </Touch>
         )}
       />
     </View>
@@ -92,7 +93,12 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
 }
 
 const styles = StyleSheet.create({
-  panel: { height: 310, backgroundColor: colors.white },
+  panel: {
+    height: 310,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: colors.white,
+  },
   head: { ...layout.centred, height: 44 },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
   close: { ...layout.centred, position: 'absolute', right: 0, height: 44, paddingHorizontal: 15 },

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
+import { Touch } from '../cells/parts';
 import { AROUND, ROW, Wheel } from './Wheel';
 import { turned, type Wheels } from './wheels';
 
@@ -37,12 +38,12 @@ export default function WheelSheet({ wheels, onPress, dismiss, ...props }: Props
   return (
     <View style={styles.sheet}>
       <View style={styles.head}>
-        <Pressable role="button" style={styles.button} onPress={dismiss}>
+        <Touch style={styles.button} onPress={dismiss}>
           <Text style={styles.cancel}>取消</Text>
-        </Pressable>
-        <Pressable role="button" style={styles.button} onPress={confirm}>
+        </Touch>
+        <Touch style={styles.button} onPress={confirm}>
           <Text style={styles.confirm}>确定</Text>
-        </Pressable>
+        </Touch>
       </View>
       <View style={styles.wheels}>
         <View style={styles.middle} />

@@ -6,7 +6,6 @@ import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
 import { Card } from '../cards/Card';
 import { PrizeCard, Tickets } from './PrizeCard';
-import { useLeaving } from './useLeaving';
 
 export type Told = [
   taskName: string,
@@ -24,7 +23,6 @@ export default function CompletedTask({ args, dismiss }: Shown<Told>) {
   const [taskName, popupType, popupDetails] = args;
   const isPaid = String(popupType) === '1';
   const reason = REASONS[popupType];
-  useLeaving(dismiss);
 
   const goOn = () => {
     dismiss();
@@ -53,7 +51,7 @@ export default function CompletedTask({ args, dismiss }: Shown<Told>) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: 300, height: 409, paddingTop: 24, paddingBottom: 20 },
+  card: { width: 300, height: 409, paddingTop: 20, paddingBottom: 16 },
   low: { height: 338 },
   picture: { width: 110, height: 110, marginTop: 12, marginBottom: 6 },
   text: { fontSize: 13, lineHeight: 20, textAlign: 'center' },

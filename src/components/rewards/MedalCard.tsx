@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { layout, px2dp, Theme } from '../../base/theme';
 import { Text } from '../../shell/Text';
 import { Card } from '../cards/Card';
+import { Touch } from '../cells/parts';
 
 export const GOLD = '#FFE8BB';
 
@@ -41,10 +42,10 @@ interface ButtonProps {
 }
 
 export const MedalButton = ({ label, plain, onPress }: ButtonProps) => (
-  <Pressable role="button" style={[styles.button, plain && styles.plain]} onPress={onPress}>
+  <Touch style={[styles.button, plain && styles.plain]} onPress={onPress}>
     {!plain && <LinearGradient colors={['#FFF3D9', '#F1C06D']} style={layout.cover} />}
     <Text style={[styles.label, plain && styles.plainLabel]}>{label}</Text>
-  </Pressable>
+  </Touch>
 );
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { images } from '../../base/images';
 import { px2dp } from '../../base/theme';
 import type { Medal } from '../../services/userMedal';
 import type { Shown } from '../../shell/Overlay';
-import { Carousel } from './Carousel';
+import { SlideRow } from './SlideRow';
 import { MedalButton, MedalButtons, MedalCard } from './MedalCard';
 import { MedalFace, MedalPicture } from './MedalFace';
 
@@ -42,7 +42,7 @@ export default function MedalViewer({ args: [medals, first], dismiss, ...props }
       <MedalFace
         medal={medal}
         picture={
-          <Carousel step={px2dp(164)} height={px2dp(134)} first={first} slides={slides} onRest={setIndex} />
+          <SlideRow step={px2dp(164)} height={px2dp(134)} first={first} slides={slides} onRest={setIndex} />
         }
       />
       {type !== 'people' && (

@@ -8,7 +8,6 @@ import { Text } from '../../shell/Text';
 import { GOLD, MedalButton, MedalButtons, MedalCard } from './MedalCard';
 import { MedalPicture } from './MedalFace';
 import { MedalName } from './MedalName';
-import { useLeaving } from './useLeaving';
 
 export type NewMedalArgs = [medalUrl: string, medalName: string, secondLine: string];
 
@@ -22,7 +21,6 @@ export default function NewMedal({ args, shareBtn, dismiss }: Obtaining & Shown<
   useEffect(() => {
     Animated.spring(turn, { toValue: 1, friction: 5, tension: 30, useNativeDriver: false }).start();
   }, [turn]);
-  useLeaving(dismiss);
 
   const share = () => {
     dismiss();

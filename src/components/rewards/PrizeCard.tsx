@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { FlatList, ImageBackground, Pressable, StyleSheet } from 'react-native';
+import { FlatList, ImageBackground, StyleSheet } from 'react-native';
 import { images } from '../../base/images';
 import { colors, layout, Theme } from '../../base/theme';
 import type { Subsidy } from '../../services/userTask';
 import { Text } from '../../shell/Text';
+import { Touch } from '../cells/parts';
 import { SubsidyTicket } from './SubsidyTicket';
 
 interface Props {
@@ -27,11 +28,11 @@ export const PrizeCard = ({ won, task, button, onPress, children }: Props) => (
     </Text>
     {task !== undefined && <Text style={styles.task}>{task}任务已完成</Text>}
     {children}
-    <Pressable role="button" style={styles.button} onPress={onPress}>
+    <Touch style={styles.button} onPress={onPress}>
       <ImageBackground source={images.mine.img_buttonbg} style={[styles.face, layout.centred]}>
         <Text style={styles.label}>{button}</Text>
       </ImageBackground>
-    </Pressable>
+    </Touch>
   </>
 );
 
@@ -47,9 +48,10 @@ export const Tickets = ({ of }: { of?: Subsidy[] | null }) => (
 const styles = StyleSheet.create({
   title: { ...Theme.Semibold, fontSize: 22, lineHeight: 30, color: colors.title },
   won: { color: colors.money },
-  task: { marginTop: 6, marginHorizontal: 20, fontSize: 14, textAlign: 'center' },
-  list: { flex: 1, marginTop: 12, marginBottom: 10 },
-  tickets: { gap: 10 },
+  task: { marginTop: 4, marginHorizontal: 20, fontSize: 14, textAlign: 'center' },
+  // Leaves room for the edge of a fourth ticket.
+  list: { flex: 1, marginVertical: 8 },
+  tickets: { gap: 8 },
   button: { marginTop: 'auto' },
   face: { width: 175, height: 53 },
   label: { ...Theme.Semibold, fontSize: 17, color: colors.white },

@@ -11,6 +11,8 @@ jest.mock('../../platform/album', () => ({ album: { allowed: jest.fn(), ask: jes
 
 const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
 
+const shown = (role: string) => screen.UNSAFE_queryAllByProps({ role });
+
 let backend: ReturnType<typeof withBackend>;
 beforeEach(async () => {
   backend = withBackend();
@@ -65,7 +67,7 @@ describe('after an action', () => {
     backend.faults.set('/user/task/completePopup', { status: 500 });
     await run(() => reward({ task: 9 }));
     expect(asked()).toBe(3);
-    expect([screen.queryByRole('dialog'), screen.queryByRole('alert')]).toEqual([null, null]);
+    expect([...shown('dialog'), ...shown('alert')]).toEqual([]);
   });
 
   test('the notice goes with the page over which it came up', async () => {
@@ -75,6 +77,14 @@ describe('after an action', () => {
     await run(go.back);
     await pass(200);
     expect(screen.queryByText('评论课程任务已完成')).toBeNull();
+
+    await run(() => go.push('Personal'));
+    await run(() => reward({ medal: { medalUrl: '/m.png' } }));
+    await press('分享勋章');
+    await screen.findByText('分享给好友');
+    await run(go.back);
+    await pass(200);
+    expect(shown('dialog')).toEqual([]);
   });
 });
 

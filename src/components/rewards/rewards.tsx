@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import type { EarnedMedal } from '../../services/userMedal';
 import { getCompletePopup } from '../../services/userTask';
+import { navigator } from '../../shell/go';
 import type { Dialog } from '../../shell/Overlay';
 import { user } from '../../shell/user';
 import type { Told } from './CompletedTask';
@@ -10,6 +11,11 @@ import type { NewMedalArgs } from './NewMedal';
 const medalDialog = createRef<Dialog<NewMedalArgs>>();
 const poster = createRef<Dialog<[medal: EarnedMedal]>>();
 const taskDialog = createRef<Dialog<Told>>();
+
+// They go with the page over which they came up.
+navigator.addListener('state', () => {
+  for (const dialog of [medalDialog, poster, taskDialog]) dialog.current?.dismiss();
+});
 
 interface Deed {
   /** What the server answered: some actions earn a medal. */

@@ -13,6 +13,7 @@ import { Touch } from '../cells/parts';
 import { type List, SearchAutoFlatList, SearchMoreAutoFlatList } from '../lists/PagedList';
 import { placed, type Placed } from '../lists/placed';
 
+/** Here only 1 marks an advert; in the feeds everything but 0 does. */
 export const isAdvert = <Row,>(row: Mixed<Row>): row is { isAdvert: 1 } & AdvertItem =>
   sameCode(row.isAdvert, 1);
 

@@ -1,4 +1,13 @@
-import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { layout, Theme } from '../../base/theme';
 
@@ -33,14 +42,17 @@ interface Props extends Look {
   first?: number;
   /** Pages change only by their labels. */
   fixed?: boolean;
+  /** All pages are made at once. */
+  eager?: boolean;
   onChange?: (index: number) => void;
 }
 
 /** Pages that are swiped sideways below their labels. A page is made when it is first reached. */
-export function TabView({ ref, tabs, Bar, first = 0, fixed, onChange, ...look }: Props) {
+export function TabView({ ref, tabs, Bar, first = 0, fixed, eager, onChange, ...look }: Props) {
   const [active, setActive] = useState(first);
-  const [reached, setReached] = useState([first]);
-  const [{ width, height }, setSize] = useState({ width: Theme.screenWidth, height: 0 });
+  const [reached, setReached] = useState(eager ? tabs.map((_, index) => index) : [first]);
+  const [size, setSize] = useState({ width: Theme.screenWidth, height: 0 });
+  const { width, height } = size;
   const strip = useRef<ScrollView>(null);
 
   const arrive = (index: number) => {
@@ -58,10 +70,12 @@ export function TabView({ ref, tabs, Bar, first = 0, fixed, onChange, ...look }:
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     // Under another page it has no size, and comes back with the old one.
-    if (!nativeEvent.layout.width) return;
-    setSize(nativeEvent.layout);
-    strip.current?.scrollTo({ x: active * nativeEvent.layout.width, animated: false });
+    if (nativeEvent.layout.width) setSize(nativeEvent.layout);
   };
+  const settle = useEffectEvent(() => strip.current?.scrollTo({ x: active * width, animated: false }));
+  // Not before the pages are as wide as it.
+  useLayoutEffect(() => settle(), [size]);
+
   return (
     <View style={layout.fill}>
       <Bar {...look} labels={tabs.map(({ label }) => label)} active={active} goToPage={goToPage} />
@@ -77,7 +91,7 @@ export function TabView({ ref, tabs, Bar, first = 0, fixed, onChange, ...look }:
         style={layout.fill}
       >
         {tabs.map(({ label, page }, index) => (
-          <View key={label} style={{ width, height }}>
+          <View key={label} aria-hidden={index !== active} style={{ width, height }}>
             {reached.includes(index) && page}
           </View>
         ))}

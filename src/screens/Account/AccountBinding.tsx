@@ -29,6 +29,7 @@ export default function AccountBinding() {
       : ` 解绑${thirdName}账号后将无法继续使用它登录该Quorilex账号，是否解除绑定？`;
     if ((await ask('解除绑定？', warning, '再想想', '确定')) !== '确定') return;
     await submit(() => getUnboundThird(thirdType), {
+      spinner: true,
       done: '解绑成功',
       then: () => {
         reload();
@@ -39,7 +40,7 @@ export default function AccountBinding() {
   const press = (row: ThirdInfo) => {
     const { thirdType, status } = row;
     if (sameCode(status, 1)) return unbind(row);
-    if (sameCode(thirdType, OFFICIAL)) return go.push('WeixinWebView', { callBack: reload });
+    if (sameCode(thirdType, OFFICIAL)) return go.open('WeixinWebView', { callBack: reload });
     if (['1', '2', '3'].includes(String(thirdType))) return bind(String(thirdType) as Company);
   };
   return (

@@ -1,12 +1,29 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { sameCode } from '../../base/codes';
+import type { UserRecord } from '../../base/session';
+import { BindModal } from '../../components';
 import { AccountPage } from '../../components/account/AccountPage';
 import { AgreementLine, useAgreement } from '../../components/account/Agreement';
 import { Field, FieldLink, PasswordField, SubmitButton } from '../../components/account/fields';
+import { finishSignIn, leaveAccountPages } from '../../components/account/signIn';
 import { usePasswordLogin } from '../../components/account/usePasswordLogin';
-import { go } from '../../shell/go';
+import { go, useParams } from '../../shell/go';
+import type { Dialog } from '../../shell/Overlay';
 
+/** The older login, which warns whoever has no phone. */
 export default function AccountLogin() {
-  const { name, password, filledIn, login } = usePasswordLogin();
-  const agreement = useAgreement();
+  const { type } = useParams<'AccountLogin'>();
+  const warning = useRef<Dialog>(null);
+  const enter = (record: UserRecord) =>
+    finishSignIn(
+      record,
+      sameCode(record.isActivate, 0)
+        ? { identity: 'person', leave: () => warning.current?.show() }
+        : { identity: 'person', done: '登录成功' },
+    );
+  const { name, password, filledIn, login } = usePasswordLogin(enter);
+  const agreement = useAgreement(true);
   return (
     <AccountPage
       heading="账号密码"
@@ -18,12 +35,20 @@ export default function AccountLogin() {
           privacy={false}
         />
       }
+      dialogs={<BindModal ref={warning} onClose={leaveAccountPages} />}
     >
       <Field autoFocus placeholder="请输入账号" {...name} />
       <PasswordField placeholder="请输入密码" {...password} />
       <SubmitButton title="确认登录" ready={filledIn && agreement.ticked} onPress={login} />
-      <FieldLink link="忘记密码？" onPress={() => go.push('ForgetPwd')} />
-      <FieldLink link="使用短信登录" onPress={() => go.open('NewPhoneLogin')} />
+      <View style={styles.links}>
+        <FieldLink link="忘记密码？" onPress={() => go.open('ForgetPwd')} />
+        <FieldLink
+          link="使用短信登录"
+          onPress={() => (type === 'login' ? go.open('PhoneLogin', { type }) : go.back())}
+        />
+      </View>
     </AccountPage>
   );
 }
+
+const styles = StyleSheet.create({ links: { flexDirection: 'row', justifyContent: 'space-between' } });

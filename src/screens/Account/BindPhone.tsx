@@ -20,7 +20,7 @@ export default function BindPhone() {
       <SubmitButton
         title="下一步"
         ready={phone.length === 11}
-        onPress={() => go.push('PhoneCode', { phone })}
+        onPress={() => go.open('PhoneCode', { phone })}
       />
     </AccountPage>
   );

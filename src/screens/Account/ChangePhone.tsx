@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../../base/theme';
 import { AccountPage } from '../../components/account/AccountPage';
 import { SubmitButton } from '../../components/account/fields';
+import { track } from '../../platform/analytics';
 import { go } from '../../shell/go';
 import { Text } from '../../shell/Text';
 import { useUser } from '../../shell/user';
@@ -12,7 +13,14 @@ export default function ChangePhone() {
     <AccountPage title="更换手机号">
       <Text>你当前绑定的手机号为：</Text>
       <Text style={styles.phone}>{phone}</Text>
-      <SubmitButton title="更换手机" ready onPress={() => go.push('SafetyInspection', { type: 'phone' })} />
+      <SubmitButton
+        ready
+        title="更换手机"
+        onPress={() => {
+          track('mycenter_tool_phonenumber_change');
+          go.open('SafetyInspection', { type: 'phone' });
+        }}
+      />
     </AccountPage>
   );
 }

@@ -11,7 +11,7 @@ export default function ForgetPwd() {
       <SubmitButton
         title="下一步"
         ready={phone.length === 11}
-        onPress={() => go.push('PhoneCode', { phone, type: 'pwd' })}
+        onPress={() => go.open('PhoneCode', { phone, type: 'pwd' })}
       />
     </AccountPage>
   );

@@ -9,7 +9,7 @@ import {
   View,
 } from 'react-native';
 import { sameCode } from '../../base/codes';
-import { REGISTER_AGREEMENT_URL } from '../../base/config';
+import { ONE_CLICK_KEY, REGISTER_AGREEMENT_URL, SLOGAN } from '../../base/config';
 import { images } from '../../base/images';
 import { UserDefaults } from '../../base/storage';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
@@ -23,7 +23,7 @@ import { oneClickPage } from '../../platform/oneClickPage';
 import { getPayIsOpen } from '../../services/basics';
 import { getEquipmentCode, postOneLogin, postThirdLogin } from '../../services/login';
 import { RequestFailure } from '../../services/request';
-import { toast } from '../../shell/feedback';
+import { spinner, toast } from '../../shell/feedback';
 import { go } from '../../shell/go';
 import { Text } from '../../shell/Text';
 import { Cancelled, useAnswer } from '../../shell/useAnswer';
@@ -59,16 +59,16 @@ export default function Login() {
   useEffect(() => {
     void alipay.isInstalled().then(setHasAlipay);
     void UserDefaults.objectForKey('urlState').then((consent) => {
-      if (consent === 'yes') void oneClick.prepare(oneClickPage(REGISTER_AGREEMENT_URL));
+      if (consent === 'yes') void oneClick.prepare(ONE_CLICK_KEY, oneClickPage(REGISTER_AGREEMENT_URL));
     });
   }, []);
 
   const registerProtocolId = agreement.id;
   const outside = (company: Company) =>
-    submit(async () => postThirdLogin({ thirdKey: await authorise(company), thirdType: company }), {
+    submit(async () => spinner(postThirdLogin({ thirdKey: await authorise(company), thirdType: company })), {
       then: ({ flag, thirdId, usersLoginInfo }) =>
         sameCode(flag, 0) || !usersLoginInfo
-          ? go.push('NewBindPhone', { thirdId, registerProtocolId })
+          ? go.open('NewBindPhone', { thirdId, registerProtocolId })
           : signIn(usersLoginInfo),
     });
   const withPhoneNumber = () =>
@@ -77,19 +77,21 @@ export default function Login() {
         const { outcome, token } = await oneClick.login();
         if (outcome === 'missing') throw new RequestFailure('请打开4G网络');
         if (!token) throw new Cancelled();
-        return postOneLogin({ loginToken: token, registerProtocolId });
+        return spinner(postOneLogin({ loginToken: token, registerProtocolId }));
       },
       { then: (record) => signIn(record) },
     );
   const asVisitor = () =>
     submit(getEquipmentCode, {
+      spinner: true,
       then: (record) => finishSignIn(record, { identity: 'person', coupons: true, done: '登录成功' }),
     });
 
   const choose = (way: Way) => {
-    if (way === 'password') return go.push('NewPwdLogin');
-    if (way === 'code') return go.push('NewPhoneLogin');
-    if (!agreement.ticked) return toast('请先阅读并同意协议');
+    if (way === 'password') return go.open('NewPwdLogin');
+    if (way === 'code') return go.open('NewPhoneLogin');
+    // Apple asks for the user's consent itself.
+    if (way !== '4' && !agreement.ticked) return toast('请先阅读并同意协议');
     return way === 'visitor' ? asVisitor() : outside(way);
   };
 
@@ -109,7 +111,7 @@ export default function Login() {
       <View style={styles.brand}>
         <Image source={images.login.login_logo} style={styles.logo} />
         <Text style={styles.name}>Quorilex</Text>
-        <Text style={styles.slogan}>学安全，用安全，传安全</Text>
+        <Text style={styles.slogan}>{SLOGAN}</Text>
       </View>
       {(!ios || outsideOpen) && (
         <Pressable role="button" style={[styles.button, styles.wechat]} onPress={() => void choose('2')}>
@@ -154,7 +156,7 @@ const styles = StyleSheet.create({
   },
   back: { alignSelf: 'flex-start', marginTop: Theme.statusBarHeight, marginLeft: -10, padding: 10 },
   backIcon: { width: 24, height: 24 },
-  brand: { flex: 1, alignItems: 'center', paddingTop: px2dp(60) },
+  brand: { ...layout.centred, flex: 1, maxHeight: px2dp(280), marginBottom: 'auto' },
   logo: { width: 84, height: 84, borderRadius: 42 },
   name: { ...Theme.Semibold, marginTop: 16, fontSize: 26, color: colors.white },
   slogan: { marginTop: 8, fontSize: 14, color: 'rgba(255,255,255,0.8)' },
@@ -164,7 +166,7 @@ const styles = StyleSheet.create({
   wechatText: { fontSize: 16, color: colors.title },
   oneClick: { backgroundColor: 'rgba(255,255,255,0.25)' },
   oneClickText: { fontSize: 16, color: colors.white },
-  small: { ...layout.row, justifyContent: 'center', gap: 18, marginTop: 16 },
+  small: { ...layout.row, justifyContent: 'space-evenly', marginTop: 16 },
   circle: {
     ...layout.centred,
     width: 44,

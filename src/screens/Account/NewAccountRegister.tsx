@@ -2,5 +2,10 @@ import { NameRegistration } from '../../components/account/NameRegistration';
 import { useParams } from '../../shell/go';
 
 export default function NewAccountRegister() {
-  return <NameRegistration {...useParams<'NewAccountRegister'>()} />;
+  return (
+    <NameRegistration
+      given={useParams<'NewAccountRegister'>()}
+      placeholders={['密码（6-20位字母数字组合）', '确认密码']}
+    />
+  );
 }

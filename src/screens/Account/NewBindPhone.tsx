@@ -14,7 +14,10 @@ export default function NewBindPhone() {
   const bind = () =>
     submit(
       () => postBindPhoneNo({ phoneNo: form.phone, registerProtocolId, thirdId, verifyCode: form.code }),
-      { spinner: true, then: (record) => finishSignIn(record, { identity: 'person', done: '登录成功' }) },
+      {
+        spinner: true,
+        then: (record) => finishSignIn(record, { identity: 'person', done: '登录成功' }),
+      },
     );
   return (
     <AccountPage heading="绑定手机号">

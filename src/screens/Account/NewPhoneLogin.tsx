@@ -18,7 +18,7 @@ export default function NewPhoneLogin() {
   return (
     <AccountPage heading="手机号码登录">
       <PhoneFields value={form} onChange={setForm} />
-      <SubmitButton title="同意协议并登录" ready={filledIn(form) && agreement.ticked} onPress={login} />
+      <SubmitButton deep title="同意协议并登录" ready={filledIn(form) && agreement.ticked} onPress={login} />
       <AgreementLine agreement={agreement} />
     </AccountPage>
   );

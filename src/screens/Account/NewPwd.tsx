@@ -1,7 +1,9 @@
 import { AccountPage } from '../../components/account/AccountPage';
-import { NewPassword } from '../../components/account/NewPassword';
+import { PasswordField, SubmitButton } from '../../components/account/fields';
 import { passwordProblem, paymentPasswordProblem } from '../../components/account/rules';
 import { leaveAccountPages } from '../../components/account/signIn';
+import { useNewPassword } from '../../components/account/useNewPassword';
+import { track } from '../../platform/analytics';
 import { postUserForgetPwd } from '../../services/user';
 import { useParams } from '../../shell/go';
 import { useSubmit } from '../../shell/useSubmit';
@@ -9,9 +11,13 @@ import { useSubmit } from '../../shell/useSubmit';
 /** Sets the login or the payment password of somebody who has just proved his phone. */
 export default function NewPwd() {
   const { type, phone } = useParams<'NewPwd'>();
-  const submit = useSubmit();
   const paying = type === 'paymentPwd';
-  const change = (password: string) => {
+  const entry = useNewPassword(paying ? paymentPasswordProblem : passwordProblem);
+  const submit = useSubmit();
+  const change = () => {
+    track('mycenter_tool_loginpassword_submit');
+    const password = entry.sound();
+    if (!password) return;
     const body = paying ? { paymentPwd: password } : { appPwd: password, ...(phone && { phone }) };
     return submit(() => postUserForgetPwd(body), {
       spinner: true,
@@ -19,17 +25,15 @@ export default function NewPwd() {
       then: leaveAccountPages,
     });
   };
+  const digits = paying && ({ inputMode: 'numeric', maxLength: 6 } as const);
   return (
     <AccountPage
       heading="设置新密码"
       line={paying ? '密码由6位数字组成' : '密码由8～20位且包含数字、字母任意组合而成'}
     >
-      <NewPassword
-        placeholders={['请输入密码', '请确认密码']}
-        problem={paying ? paymentPasswordProblem : passwordProblem}
-        input={paying ? { inputMode: 'numeric', maxLength: 6 } : undefined}
-        onSubmit={change}
-      />
+      <PasswordField autoFocus placeholder="请输入密码" {...digits} {...entry.first} />
+      <PasswordField placeholder="请确认密码" {...digits} {...entry.second} />
+      <SubmitButton deep title="提交" ready={entry.filledIn} onPress={change} />
     </AccountPage>
   );
 }

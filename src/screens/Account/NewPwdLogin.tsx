@@ -11,8 +11,8 @@ export default function NewPwdLogin() {
     <AccountPage heading="账号密码登录">
       <Field placeholder="手机号/用户名" maxLength={18} {...name} />
       <PasswordField placeholder="密码" {...password} />
-      <FieldLink link="忘记密码" onPress={() => go.push('NewFindPwd')} />
-      <SubmitButton title="同意协议并登录" ready={filledIn && agreement.ticked} onPress={login} />
+      <FieldLink link="忘记密码" onPress={() => go.open('NewFindPwd')} />
+      <SubmitButton deep title="同意协议并登录" ready={filledIn && agreement.ticked} onPress={login} />
       <AgreementLine agreement={agreement} />
     </AccountPage>
   );

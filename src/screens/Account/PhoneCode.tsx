@@ -14,10 +14,12 @@ export default function PhoneCode() {
     const body = { phone, verifyCode };
     if (type === 'pwd') {
       return submit(() => postVerificationPhoneNo(body), {
-        then: () => go.push('NewPwd', { type: 'forgetPwd', phone }),
+        spinner: true,
+        then: () => go.open('NewPwd', { type: 'forgetPwd', phone }),
       });
     }
     return submit(() => postUpdatePhoneNo(body), {
+      spinner: true,
       done: '修改成功',
       then: () => {
         void fetchUserInfo();

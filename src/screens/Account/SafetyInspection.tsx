@@ -1,10 +1,14 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, layout } from '../../base/theme';
 import { AccountPage } from '../../components/account/AccountPage';
 import { SubmitButton } from '../../components/account/fields';
 import { PhoneProof } from '../../components/account/PhoneProof';
+import { track } from '../../platform/analytics';
 import { postVerificationPhoneNo } from '../../services/user';
 import { toast } from '../../shell/feedback';
 import { go, useParams } from '../../shell/go';
+import { Text } from '../../shell/Text';
 import { useSubmit } from '../../shell/useSubmit';
 import { useUser } from '../../shell/user';
 
@@ -16,14 +20,35 @@ export default function SafetyInspection() {
   const submit = useSubmit();
   const prove = () => {
     if (code.length !== 6) return toast('请输入验证码');
+    track('mycenter_tool_loginpassword_next');
     return submit(() => postVerificationPhoneNo({ phone, verifyCode: code }), {
-      then: () => (type === 'phone' ? go.push('BindPhone') : go.push('NewPwd', { type })),
+      spinner: true,
+      then: () => (type === 'phone' ? go.open('BindPhone') : go.open('NewPwd', { type })),
     });
   };
   return (
-    <AccountPage title="安全检测" line="为确保是你本人操作，请完成以下验证">
+    <AccountPage title="安全检测">
+      <View style={styles.note}>
+        <Text style={styles.badge}>i</Text>
+        <Text style={styles.text}>为确保是你本人操作，请完成以下验证</Text>
+      </View>
       <PhoneProof phone={phone} onChange={setCode} />
-      <SubmitButton title="下一步" ready onPress={prove} />
+      <SubmitButton deep title="下一步" ready onPress={prove} />
     </AccountPage>
   );
 }
+
+const styles = StyleSheet.create({
+  note: { ...layout.row, marginBottom: 20 },
+  badge: {
+    width: 14,
+    marginRight: 6,
+    borderRadius: 7,
+    backgroundColor: colors.deepBlue,
+    fontSize: 10,
+    lineHeight: 14,
+    textAlign: 'center',
+    color: colors.white,
+  },
+  text: { fontSize: 13, color: colors.secondary },
+});

@@ -28,7 +28,7 @@ export default function TouristNewBindPhone() {
     <AccountPage
       heading="绑定手机号"
       line="使用本功能前，请先通过手机号验证"
-      foot={<AgreementLine agreement={agreement} words="我已同意" />}
+      foot={<AgreementLine agreement={agreement} words="我已同意" between="，" />}
     >
       <PhoneFields value={form} onChange={setForm} />
       <SubmitButton title="完成" ready={filledIn(form) && agreement.ticked} onPress={bind} />

@@ -19,7 +19,7 @@ export default function TypeLogin() {
         {Object.entries(COMPANIES).map(([label, [company, icon]]) => (
           <Way key={label} label={label} icon={icon} onPress={() => void bind(company)} />
         ))}
-        <Way label="手机号" icon={phone} onPress={() => go.push('YouKeNewBindPhone', { type: 'phone' })} />
+        <Way label="手机号" icon={phone} onPress={() => go.open('YouKeNewBindPhone', { type: 'phone' })} />
       </View>
       <FieldLink words="已有账号？去" link="登录" onPress={() => go.open('Login')} />
     </AccountPage>
@@ -35,7 +35,7 @@ interface WayProps {
 const Way = ({ label, icon, onPress }: WayProps) => (
   <Pressable role="button" style={styles.way} onPress={onPress}>
     <Image source={icon} style={styles.icon} />
-    <Text>{label}</Text>
+    <Text style={styles.label}>{label}</Text>
   </Pressable>
 );
 
@@ -43,4 +43,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 20 },
   way: { ...layout.centred, flex: 1, gap: 10 },
   icon: { width: 44, height: 44 },
+  // Latin letters alone would stand lower.
+  label: { lineHeight: 20 },
 });

@@ -26,7 +26,7 @@ export default function YouKeNewBindPhone() {
   };
   return (
     <AccountPage heading="绑定手机号">
-      <PhoneFields value={form} onChange={setForm} />
+      <PhoneFields spinner incomplete="请输入手机号码" value={form} onChange={setForm} />
       <FieldLink words="已有账号？去" link="登录" onPress={() => go.open('Login')} />
       <SubmitButton title="完成" ready={filledIn(form)} onPress={bind} />
     </AccountPage>

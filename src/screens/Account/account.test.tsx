@@ -133,6 +133,23 @@ test('a forgotten payment password is set anew only by the owner of the phone', 
   expect(stack()).toEqual(['TabNav', 'MyOrder']);
 });
 
+test.each([
+  ['暂不绑定', ['TabNav']],
+  ['立即绑定', ['TabNav', 'BindPhone']],
+])('the older login warns whoever has no phone; "%s" leaves him signed in', async (answer, left) => {
+  const unbound = backend.records.users.find(({ userId }) => userId === '10001')!;
+  unbound.phoneNo = null;
+  await startApp(SECOND_START);
+  await run(() => go.push('AccountLogin'));
+  type('请输入账号', unbound.loginNo!);
+  type('请输入密码', 'quorilex1');
+  await press('确认登录');
+  await pass(300);
+  await press(answer);
+  expect(stack()).toEqual(left);
+  expect(useSession.getState().record?.userId).toBe('10001');
+});
+
 test('the ways in on each system', () => {
   expect(smallWays(false, false, false)).toEqual(['3', '1', 'password', 'code', 'visitor']);
   expect(smallWays(true, false, true)).toEqual(['password', 'code', 'visitor']);

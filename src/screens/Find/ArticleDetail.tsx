@@ -27,7 +27,7 @@ function HotLabels() {
   const { value } = useAnswer(getLabelHotRecommend);
   if (!value?.length) return null;
   return (
-    <View>
+    <View style={styles.part}>
       <SectionHead title="热门推荐" />
       <View style={styles.labels}>
         {value.map((name, place) => (
@@ -117,7 +117,7 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
           style={styles.body}
           onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && setTextStands(true)}
         >
-          <AutoHeightWebView content={content ?? ''} onLoadEnd={() => setTextStands(true)} />
+          <AutoHeightWebView size={17} content={content ?? ''} onLoadEnd={() => setTextStands(true)} />
         </View>
         {textStands && (
           <>
@@ -127,8 +127,10 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
             />
             <HotLabels />
             <Related id={id} />
-            <SectionHead title="看点评论" />
-            <Comments of={comments} />
+            <View style={styles.part}>
+              <SectionHead title="看点评论" />
+              <Comments of={comments} />
+            </View>
           </>
         )}
       </ScrollView>
@@ -179,7 +181,8 @@ const styles = StyleSheet.create({
   time: { marginTop: 2, fontSize: 12, color: colors.secondary },
   edit: { paddingVertical: 5, paddingHorizontal: 16, borderRadius: 14, backgroundColor: colors.blue },
   editLabel: { fontSize: 12, color: colors.white },
-  body: { marginHorizontal: 15 },
+  body: { marginTop: 5, marginHorizontal: 15, marginBottom: 20 },
+  part: { borderTopWidth: 8, borderTopColor: colors.ground },
   labels: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 15 },
   label: { ...layout.row, width: '50%', height: 36 },
   divider: { width: 1, height: 14, marginRight: 15, backgroundColor: colors.line },

@@ -1,5 +1,5 @@
-import { View } from 'react-native';
-import { layout } from '../../base/theme';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../base/theme';
 import { CategoryColumns } from '../../components/categories/CategoryColumns';
 import { NavBar } from '../../components/NavBar';
 import { getApiThreeSubsetList } from '../../services/homePage';
@@ -10,7 +10,7 @@ import { useAnswer } from '../../shell/useAnswer';
 export default function Category() {
   const tree = useAnswer(() => getApiThreeSubsetList(''));
   return (
-    <View style={layout.fill}>
+    <View style={styles.page}>
       <NavBar title="课程类目" />
       <Answered answer={tree}>
         {(categories) => (
@@ -24,3 +24,5 @@ export default function Category() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

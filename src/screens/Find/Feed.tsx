@@ -1,5 +1,6 @@
 import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { emit } from '../../base/events';
 import { colors, layout, Theme } from '../../base/theme';
 import { PullToRefresh } from '../../components/lists/PullToRefresh';
 import { Loading } from '../../components/Loading';
@@ -8,6 +9,7 @@ import { toast } from '../../shell/feedback';
 import type { Dialog } from '../../shell/Overlay';
 import { failureText } from '../../shell/useAnswer';
 import { createLoads, Loads } from './sections';
+import { useReturn } from './useReturn';
 
 /** Sections that are made, and ask for what they show, when the reader comes near. */
 export function Feed({ onRefresh, children }: { onRefresh?: () => void; children: ReactNode }) {
@@ -42,9 +44,14 @@ export function Feed({ onRefresh, children }: { onRefresh?: () => void; children
     setRefreshing(false);
   };
   const retry = () => {
+    // What stands around the feed has hardly come either.
+    emit('NewsRefresh-tab');
     loads.again();
     open();
   };
+  useReturn(() => {
+    if (failed !== undefined) retry();
+  });
 
   const comeNear = (height: number) => {
     if (height - seen.current < Theme.screenHeight) setMade((count) => Math.min(count + 1, sections.length));

@@ -107,13 +107,27 @@ describe('the feeds', () => {
     screen.getByText('精彩看点');
     expect(screen.queryByText('为你推荐')).toBeNull();
 
-    backend.faults.set('/goods/*', { refuse: '系统繁忙' });
+    for (const path of ['/goods/*', '/homePage/*']) backend.faults.set(path, { refuse: '系统繁忙' });
     await open();
     screen.getByText('系统繁忙');
     backend.faults.clear();
     await press('刷新');
     screen.getByText('为你推荐');
+    screen.getByRole('button', { name: '搜索 灭火器' });
     expect(screen.queryByText('系统繁忙')).toBeNull();
+  });
+
+  test('what the end of the login kept away comes once the reader is back', async () => {
+    await open();
+    backend.faults.set('/goods/*', { endLogin: true });
+    await run(() => fireEvent.press(screen.getByRole('tab', { name: '安全课堂' })));
+    expect(go.current()).toBe('Login');
+    expect(screen.queryByText('今日推荐')).toBeNull();
+    backend.faults.clear();
+    await run(() => go.back());
+    await press('知道了');
+    await pass(300);
+    screen.getByText('今日推荐');
   });
 
   test('a kind of goods that isn’t known stays closed', async () => {

@@ -2,7 +2,7 @@ import { sameCode } from '../../base/codes';
 import { ArticleCell, NoPhoto, PhotoCell } from '../../components/cells/collected';
 import { ListScreen } from '../../components/lists/ListScreen';
 import { getRelevantInfors } from '../../services/goods';
-import { openContent } from '../../shell/content';
+import { go } from '../../shell/go';
 
 export default () => (
   <ListScreen
@@ -15,7 +15,7 @@ export default () => (
       return (
         <Cell
           item={{ ...item, informationId: goodsId, informationName: goodsName }}
-          onPress={() => openContent('article', goodsId)}
+          onPress={() => go.push('ArticleDetail', { comboId: goodsId })}
         />
       );
     }}

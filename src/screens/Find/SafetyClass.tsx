@@ -34,7 +34,7 @@ export function SafetyClass({ onRefresh }: { onRefresh: () => void }) {
   useEffect(() => track('SafetyClass'), []);
   return (
     <Feed onRefresh={onRefresh}>
-      <Adverts space="17" top={5} />
+      <Adverts space="17" top={5} bottom={15} />
       <Categories />
       <GoodsRow title="今日推荐" type={4} />
       <GoodsRow title="新上架" type={7} more={() => openMore('new')} />
@@ -183,7 +183,7 @@ const COLUMN = (Theme.screenWidth - 20) / 5;
 const CATEGORY = 74;
 
 const styles = StyleSheet.create({
-  categories: { marginTop: 20 },
+  categories: { marginTop: 5 },
   // Two lines of seven; five columns are in sight.
   grid: {
     flexDirection: 'row',

@@ -2,7 +2,7 @@ import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
-import { colors, layout } from '../../base/theme';
+import { colors } from '../../base/theme';
 import { VideoCell3 } from '../../components';
 import { AdvertRow } from '../../components/adverts/AdvertRow';
 import { InformationRow } from '../../components/cells/collected';
@@ -12,6 +12,7 @@ import { GoodsTile, openFound } from '../../components/search/GoodsTile';
 import { BarButton, SearchBar } from '../../components/search/SearchBar';
 import { isAdvert, SearchResults } from '../../components/search/SearchResults';
 import { BadgeTabBar } from '../../components/tabs/TabBars';
+import { TabView } from '../../components/tabs/TabView';
 import type { Mixed } from '../../services/advert';
 import { getCourseGuessWantToSee, getGoodsListPage } from '../../services/goods';
 import {
@@ -46,7 +47,6 @@ export default function SearchListView() {
   const navigation = useNavigation<NavigationProp<Pick<Routes, 'SearchListView'>>>();
   const [text, setText] = useState(name);
   const [count, setCount] = useState(0);
-  const [active, setActive] = useState(0);
 
   const leave = () => {
     if (text) {
@@ -57,53 +57,47 @@ export default function SearchListView() {
   };
 
   const reloadKey = `${count} ${name}`;
-  const tabs = {
-    '套餐/课程': (
-      <SearchResults
-        reloadKey={reloadKey}
-        columns={2}
-        fetch={(page) => pageOf(getGoodsListPage(10, page, name, false))}
-        cell={(item, hide) => <GoodsTile item={item} onHide={hide} />}
-        guess={getCourseGuessWantToSee}
-        guessCell={(item, hide, index) => (
-          <VideoCell3 item={item} index={index} onPress={() => openFound(item)} hiddenBtn={hide} />
-        )}
-      />
-    ),
-    资讯: (
-      <SearchResults
-        reloadKey={reloadKey}
-        fetch={(page) => pageOf(getInformationInforListPage(10, page, name))}
-        cell={informationCell}
-        guess={getGuessWantToSee}
-        guessCell={informationCell}
-      />
-    ),
-    活动: <ActivityList name={name} reloadKey={reloadKey} />,
-  };
+  const tabs = [
+    {
+      label: '套餐/课程',
+      page: (
+        <SearchResults
+          reloadKey={reloadKey}
+          columns={2}
+          fetch={(page) => pageOf(getGoodsListPage(10, page, name, false))}
+          cell={(item, hide) => <GoodsTile item={item} onHide={hide} />}
+          guess={getCourseGuessWantToSee}
+          guessCell={(item, hide, index) => (
+            <VideoCell3 item={item} index={index} onPress={() => openFound(item)} hiddenBtn={hide} />
+          )}
+        />
+      ),
+    },
+    {
+      label: '资讯',
+      page: (
+        <SearchResults
+          reloadKey={reloadKey}
+          fetch={(page) => pageOf(getInformationInforListPage(10, page, name))}
+          cell={informationCell}
+          guess={getGuessWantToSee}
+          guessCell={informationCell}
+        />
+      ),
+    },
+    { label: '活动', page: <ActivityList name={name} reloadKey={reloadKey} /> },
+  ];
   return (
     <View style={styles.page}>
       <SearchBar clearable text={text} onChange={setText} returnKeyType="search" onBlur={leave}>
         <BarButton label="分类" icon={images.base.category_icon} onPress={() => go.open('Category')} />
       </SearchBar>
-      <BadgeTabBar labels={Object.keys(tabs)} active={active} goToPage={setActive} />
-      <View style={layout.fill}>
-        {Object.entries(tabs).map(([label, page], index) => (
-          <View
-            key={label}
-            aria-hidden={index !== active}
-            style={[layout.cover, index !== active && styles.hidden]}
-          >
-            {page}
-          </View>
-        ))}
-      </View>
+      <TabView fixed eager Bar={BadgeTabBar} tabs={tabs} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  hidden: { opacity: 0, zIndex: -1, pointerEvents: 'none' },
   row: { paddingBottom: 18, paddingHorizontal: 15 },
 });

@@ -36,7 +36,7 @@ export default function Setmeal() {
       )}
       bar={
         <View style={styles.bar}>
-          <ChipBar {...chips} open={open} onMore={() => setOpen(!open)} />
+          {labels.length > 0 && <ChipBar {...chips} open={open} onMore={() => setOpen(!open)} />}
         </View>
       }
       panel={
@@ -51,6 +51,6 @@ export default function Setmeal() {
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.white },
+  bar: { height: 48, backgroundColor: colors.white },
   all: { padding: 15 },
 });

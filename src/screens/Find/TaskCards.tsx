@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
 import { colors } from '../../base/theme';
-import { Carousel } from '../../components/rewards/Carousel';
 import { PrizeCard, Tickets } from '../../components/rewards/PrizeCard';
+import { SlideRow } from '../../components/rewards/SlideRow';
 import type { TaskReward } from '../../services/userTask';
 import type { Shown } from '../../shell/Overlay';
 
@@ -12,7 +12,7 @@ export default function TaskCards({ args: [rewards], dismiss }: Shown<[TaskRewar
       <Pressable role="button" aria-label="关闭" hitSlop={8} style={styles.close} onPress={dismiss}>
         <Image source={images.my.close_btn} style={styles.icon} />
       </Pressable>
-      <Carousel
+      <SlideRow
         step={WIDTH}
         height={HEIGHT}
         first={0}

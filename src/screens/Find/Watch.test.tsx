@@ -43,8 +43,9 @@ test('a part that is chosen among all parts changes the list of its category onl
   await press(screen.getByRole('button', { name: '燃气安全' }));
   await press(screen.getByRole('tab', { name: '校园安全' }));
   expect(asked()).toEqual([' 1 0', '111 1 0', '112 1 2', '121 1 0']);
-  expect(screen.getByRole('button', { name: '燃气安全', selected: true })).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: '校园生活', selected: true })).toBeOnTheScreen();
+  await press(screen.getByRole('tab', { name: '居家安全' }));
+  expect(screen.getByRole('button', { name: '燃气安全', selected: true })).toBeOnTheScreen();
 });
 
 describe('a row', () => {
@@ -69,11 +70,16 @@ describe('a row', () => {
     expect(screen.queryByText(first!.informationName)).toBeNull();
   });
 
-  test('that is an advert can be hidden, though the same advert comes again', async () => {
+  test('that is an advert counts its taps, and is hidden alone though it came twice', async () => {
     backend.records.adverts = backend.records.adverts.slice(0, 1);
     await open();
     const adverts = () => screen.queryAllByRole('button', { name: '隐藏' });
     expect(adverts()).toHaveLength(2);
+    const { title, advertClickNum } = backend.records.adverts[0]!;
+    await press(screen.getAllByText(new RegExp(title))[0]!);
+    await pass(500);
+    await run(() => go.back());
+    screen.getByText(`${advertClickNum + 1}阅读`);
     await press(adverts()[0]!);
     expect(adverts()).toHaveLength(1);
     await press(adverts()[0]!);

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '../../base/theme';
 import type { ChipsProps } from '../../components/categories/Chips';
@@ -13,6 +12,7 @@ import { Answered } from '../../shell/Answered';
 import type { Dialog } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
 import { useAnswer } from '../../shell/useAnswer';
+import { useReturn } from './useReturn';
 import { WatchList } from './WatchList';
 
 const CategoryBar = ({ labels, active, goToPage }: TabBarProps) => (
@@ -34,13 +34,9 @@ export default function Watch() {
   const sheet = useRef<Dialog<[ChipsProps]>>(null);
   const showAll = (chips: ChipsProps) => sheet.current?.show(chips);
 
-  const isShown = useIsFocused();
-  const askAgain = useEffectEvent(() => {
-    if (categories.refused ?? categories.failed) void categories.reload();
+  useReturn(() => {
+    if ((categories.refused ?? categories.failed) !== undefined) void categories.reload();
   });
-  useEffect(() => {
-    if (isShown) askAgain();
-  }, [isShown]);
 
   return (
     <LinearGradient colors={['#D1E5FE', '#FFFFFF']} locations={[0, 2 / 3]} style={layout.fill}>

@@ -111,13 +111,15 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
     );
     openContent(informationKind(informationType), goodsId);
   };
+  /** For the way back: the page that has just been opened covers the row by then. */
+  const changeLater = (item: Row, change: Partial<Information & AdvertItem>) =>
+    void setTimeout(() => {
+      if (!list.current?.getItems().includes(item)) return;
+      list.current.setData({ ...item, row: { ...item.row, ...change } });
+    }, 500);
   const openArticle = (item: Row, { informationId, watchCount }: Information) => {
     openContent('article', informationId);
-    // The new count is for the way back.
-    setTimeout(() => {
-      if (!list.current?.getItems().includes(item)) return;
-      list.current.setData({ ...item, row: { ...item.row, watchCount: oneMore(watchCount) } });
-    }, 500);
+    changeLater(item, { watchCount: oneMore(watchCount) });
   };
 
   const draw = (item: Row) => {
@@ -129,7 +131,11 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
       };
       return (
         <View style={styles.row}>
-          <AdvertRow advert={row} onHide={hide} />
+          <AdvertRow
+            advert={row}
+            onOpen={() => changeLater(item, { advertClickNum: oneMore(row.advertClickNum) })}
+            onHide={hide}
+          />
         </View>
       );
     }

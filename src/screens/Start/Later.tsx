@@ -11,9 +11,11 @@ export default function Later() {
     <View style={[layout.fill, layout.centred, styles.page]}>
       <Text style={styles.title}>{name}</Text>
       <Text>这个页面还在建设中</Text>
-      <Pressable role="button" style={styles.back} onPress={go.back}>
-        <Text style={styles.link}>返回</Text>
-      </Pressable>
+      {go.current() !== 'TabNav' && (
+        <Pressable role="button" style={styles.back} onPress={go.back}>
+          <Text style={styles.link}>返回</Text>
+        </Pressable>
+      )}
     </View>
   );
 }

@@ -30,5 +30,5 @@ export default function Agreement() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
-  text: { paddingHorizontal: 15, paddingBottom: 30 },
+  text: { padding: 15, paddingBottom: 30 },
 });

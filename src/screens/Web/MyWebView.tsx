@@ -20,7 +20,16 @@ export default function MyWebView() {
   const sheet = useRef<Dialog>(null);
   const [visit, setVisit] = useState(1);
 
-  useEffect(() => wechat.onShared(() => page.current?.tell('shared')), []);
+  const greet = () => page.current?.tell('app');
+  useEffect(
+    () =>
+      wechat.onShared(() => {
+        page.current?.tell('shared');
+        // Whatever the page makes of that, it is still in the app.
+        setTimeout(greet, 100);
+      }),
+    [],
+  );
 
   const share = (target: string) => {
     if (!item) return toast('这个页面不能分享');
@@ -56,7 +65,7 @@ export default function MyWebView() {
       ref={page}
       url={url}
       button={button}
-      onLoad={() => page.current?.tell('app')}
+      onLoad={greet}
       onMessage={hear}
     >
       <ShareModal2 ref={sheet} onPress={share} />

@@ -14,7 +14,7 @@ function MockFrame(props: WebFrameProps) {
   useEffect(() => {
     page.props = props;
   });
-  useImperativeHandle(props.ref, () => ({ tell: (text) => page.told.push(text), reload: () => {} }));
+  useImperativeHandle(props.ref, () => ({ tell: (text) => page.told.push(text) }));
   return null;
 }
 jest.mock('../../platform/WebFrame', () => ({ WebFrame: MockFrame }));
@@ -93,7 +93,8 @@ describe('an advert', () => {
       scene: 1,
     });
     await run(answer);
-    expect(page.told).toEqual(['app', 'shared']);
+    await pass(100);
+    expect(page.told).toEqual(['app', 'shared', 'app']);
   });
 });
 

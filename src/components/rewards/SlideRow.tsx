@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** Slides that are pulled sideways or pressed; those beside the one in the middle are fainter and smaller. */
-export function Carousel({ step, height, first, slides, onRest }: Props) {
+export function SlideRow({ step, height, first, slides, onRest }: Props) {
   const [place] = useState(() => new Animated.Value(first));
   const pull = useRef({ x: 0, from: first, now: first, isOn: false });
 
