@@ -12,6 +12,11 @@ const idsOf = ({ courses, packages, information }: Records, collectType: string)
     4: information.map(({ informationId }) => informationId),
   })[collectType] ?? [];
 
+/** Nothing can be said of, or done with, what isn't there. */
+export function mustExist(records: Records, type: string, objId: string) {
+  if (!idsOf(records, type).includes(objId)) refuse('该内容不存在或已下架');
+}
+
 /** 1 when the caller has it in his collection. */
 export const isCollected = ({ records, signedIn }: Call, collectType: string, objId: string) =>
   records.collections.some(
@@ -33,7 +38,7 @@ export const collect: Handlers = {
       return undefined;
     }
     if (before) return undefined;
-    if (!idsOf(records, collectType).includes(objId)) refuse('该内容不存在或已下架');
+    mustExist(records, collectType, objId);
     records.collections.push({ userId, collectType, objId });
     // Courses and packages are tasks, too.
     const task = { 1: '14', 2: '15' }[collectType];

@@ -1,5 +1,6 @@
 import type { Comment as Shown, Thread } from '../src/services/comment';
 import { type Call, type Handlers, refuse } from './call';
+import { mustExist } from './collect';
 import type { Comment } from './records/comments';
 import { AWARDS } from './records/medals';
 import { timeText } from './records/writing';
@@ -53,6 +54,7 @@ function add(call: Call, answered?: Comment) {
   if (!content) refuse('评论不能为空');
   if (lengthOf(content) > LONGEST) refuse(`最多只能输入${LONGEST}个字符`);
   const { commentType, objId } = answered ?? { commentType: text('commentType'), objId: text('objId') };
+  mustExist(records, commentType, objId);
   const id = String(Math.max(...records.comments.map((one) => Number(one.id)), 0) + 1);
   records.comments.push({
     id,

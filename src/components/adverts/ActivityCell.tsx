@@ -6,7 +6,8 @@ import { colors, layout, Theme } from '../../base/theme';
 import { toast } from '../../shell/feedback';
 import { Text } from '../../shell/Text';
 import { useNow } from '../../shell/useNow';
-import { Picture, Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
+import { Picture } from '../cells/parts';
 import { activityState, type Status, type TimedActivity, transTime } from './activities';
 
 interface CountdownProps {

@@ -3,7 +3,8 @@ import { colors, layout, px2dp } from '../../base/theme';
 import type { AdvertItem } from '../../services/advert';
 import { openAdvert } from '../../shell/content';
 import { Text } from '../../shell/Text';
-import { AdvertTag, Cover, Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
+import { AdvertTag, Cover } from '../cells/parts';
 
 interface Props {
   advert: AdvertItem;

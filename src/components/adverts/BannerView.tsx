@@ -3,7 +3,8 @@ import { colors, layout } from '../../base/theme';
 import type { AdvertItem } from '../../services/advert';
 import { openAdvert } from '../../shell/content';
 import { Text } from '../../shell/Text';
-import { Picture, Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
+import { Picture } from '../cells/parts';
 import { Carousel } from './Carousel';
 
 const HEIGHT = 110;

@@ -7,10 +7,12 @@ import { getActivManageActiveInfo } from '../../services/activity';
 import type { AdvertItem, Mixed } from '../../services/advert';
 import type { RelatedItem } from '../../services/goods';
 import { goodsKind, informationKind, openContent } from '../../shell/content';
+import { dataOf } from '../../shell/dataOf';
 import { go } from '../../shell/go';
 import { useUser } from '../../shell/user';
+import { Touch } from '../../shell/Touch';
 import { InformationRow } from '../cells/collected';
-import { Author, CoverRow, Touch } from '../cells/parts';
+import { Author, CoverRow } from '../cells/parts';
 import { SectionHead } from '../cells/SectionHead';
 import { ActivityCell } from './ActivityCell';
 import { timed, type TimedActivity } from './activities';
@@ -108,9 +110,9 @@ export function RelatedView({ ref, source, goodsId, goodsType, activList, advert
   const token = useUser('token');
 
   const reread = async (id: Code) => {
-    const answer = await getActivManageActiveInfo(id).catch(() => undefined);
-    if (answer?.returnCode !== '0000') return;
-    const fresh = timed(answer.data);
+    const data = await dataOf(getActivManageActiveInfo(id));
+    if (!data) return;
+    const fresh = timed(data);
     setActivities((all) => all.map((one) => (sameCode(one.id, fresh.id) ? fresh : one)));
   };
   useImperativeHandle(ref, () => ({

@@ -3,7 +3,7 @@ import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } fr
 import { images } from '../../base/images';
 import { colors, layout, Theme } from '../../base/theme';
 import { Text } from '../../shell/Text';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 
 interface CardProps {
   /** Puts a close icon above the right edge. */

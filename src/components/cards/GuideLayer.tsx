@@ -5,7 +5,7 @@ import { colors, layout, px2dp } from '../../base/theme';
 import { UserDefaults } from '../../base/storage';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 
 /** Points at a copy of "AI辅助完成" that lies where the real one stands. */
 export default function GuideLayer({ args: [top], dismiss }: Shown<[top: number]>) {

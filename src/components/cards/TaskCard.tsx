@@ -3,7 +3,7 @@ import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 import { Card } from './Card';
 import { Rules } from './Rules';
 

@@ -4,7 +4,7 @@ import { type Code, sameCode } from '../../base/codes';
 import { colors, layout } from '../../base/theme';
 import type { Category } from '../../services/homePage';
 import { Text } from '../../shell/Text';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 import { COLUMNS, columnsOf, tap } from './columns';
 
 interface Props {

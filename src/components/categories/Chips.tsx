@@ -4,7 +4,7 @@ import { type Code, sameCode } from '../../base/codes';
 import { images } from '../../base/images';
 import { colors, layout } from '../../base/theme';
 import { Text } from '../../shell/Text';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 import { Strip } from './Strip';
 
 export interface Chip {

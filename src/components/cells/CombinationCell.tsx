@@ -3,7 +3,8 @@ import { type Code, sameCode } from '../../base/codes';
 import { colors, px2dp, Theme } from '../../base/theme';
 import type { Course } from '../../services/course';
 import { Text } from '../../shell/Text';
-import { Choice, Cover, Touch } from './parts';
+import { Touch } from '../../shell/Touch';
+import { Choice, Cover } from './parts';
 
 type PackageCourse = Course & {
   /** Whether it is compulsory. */

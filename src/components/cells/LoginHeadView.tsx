@@ -4,7 +4,8 @@ import { track } from '../../platform/analytics';
 import { go } from '../../shell/go';
 import { Text } from '../../shell/Text';
 import { useUser } from '../../shell/user';
-import { Avatar, Touch } from './parts';
+import { Touch } from '../../shell/Touch';
+import { Avatar } from './parts';
 
 const STATES: Record<string, string> = { 1: '申请中', 2: '已通过', 3: '已拒绝' };
 

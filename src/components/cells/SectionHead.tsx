@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
 import { colors, layout, Theme } from '../../base/theme';
 import { Text } from '../../shell/Text';
-import { Touch } from './parts';
+import { Touch } from '../../shell/Touch';
 
 interface Props {
   title: string;

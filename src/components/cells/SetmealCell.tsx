@@ -4,7 +4,8 @@ import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import type { Combo } from '../../services/combo';
 import { Text } from '../../shell/Text';
-import { Cover, Touch } from './parts';
+import { Touch } from '../../shell/Touch';
+import { Cover } from './parts';
 
 interface Showcase extends Combo {
   coursePicUrlList?: string[];

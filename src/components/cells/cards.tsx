@@ -8,7 +8,8 @@ import type { Course } from '../../services/course';
 import type { Goods } from '../../services/goods';
 import { Text } from '../../shell/Text';
 import { useUser } from '../../shell/user';
-import { Cover, Price, Touch } from './parts';
+import { Touch } from '../../shell/Touch';
+import { Cover, Price } from './parts';
 
 /** What a package costs this user: organisations have a price of their own. */
 const priceFor = ({ originalPrice, comboTemplatePrice }: Partial<Combo>, userLevel: string) =>

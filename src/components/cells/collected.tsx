@@ -6,7 +6,8 @@ import type { Combo } from '../../services/combo';
 import type { Course } from '../../services/course';
 import type { Information } from '../../services/information';
 import { Text } from '../../shell/Text';
-import { Author, Choice, Cover, CoverRow, Mark, Touch } from './parts';
+import { Touch } from '../../shell/Touch';
+import { Author, Choice, Cover, CoverRow, Mark } from './parts';
 import { progressPercent } from './progress';
 
 interface CollectedProps<Item> {

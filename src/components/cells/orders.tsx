@@ -7,7 +7,8 @@ import type { ComboOrder } from '../../services/companyOrder';
 import type { OrderedGoods } from '../../services/goodsOrder';
 import type { PurchasedGoods } from '../../services/purchaseOrder';
 import { Text } from '../../shell/Text';
-import { CoverRow, Price, Touch } from './parts';
+import { Touch } from '../../shell/Touch';
+import { CoverRow, Price } from './parts';
 
 interface OrderProps {
   item: ComboOrder;

@@ -3,7 +3,6 @@ import {
   Image,
   type ImageSourcePropType,
   Pressable,
-  type PressableProps,
   type StyleProp,
   StyleSheet,
   View,
@@ -14,29 +13,6 @@ import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import { Photo } from '../../platform/Photo';
 import { Text } from '../../shell/Text';
-
-interface TouchProps extends Pick<PressableProps, 'disabled' | 'aria-label' | 'aria-selected'> {
-  onPress?: () => void;
-  /** Doesn't dim while pressed. */
-  calm?: boolean;
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-/** With nothing to do it leaves taps to what it stands in. */
-export const Touch = ({ onPress, calm, style, children, ...rest }: TouchProps) =>
-  onPress ? (
-    <Pressable
-      {...rest}
-      role="button"
-      style={({ pressed }) => [style, pressed && !calm && styles.pressed]}
-      onPress={onPress}
-    >
-      {children}
-    </Pressable>
-  ) : (
-    <View style={style}>{children}</View>
-  );
 
 interface PictureProps {
   url?: string | null;
@@ -174,7 +150,6 @@ export const AdvertTag = () => (
 );
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.6 },
   picture: { borderRadius: 6, overflow: 'hidden' },
   whole: { position: 'absolute', width: '100%', height: '100%' },
   play: { width: px2dp(32), height: px2dp(32) },

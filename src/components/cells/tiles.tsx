@@ -7,8 +7,9 @@ import type { Combo } from '../../services/combo';
 import type { Course } from '../../services/course';
 import type { Goods } from '../../services/goods';
 import { Text } from '../../shell/Text';
+import { Touch } from '../../shell/Touch';
 import { isAdvert } from '../adverts/useReserve';
-import { AdvertTag, Cover, Touch } from './parts';
+import { AdvertTag, Cover } from './parts';
 
 interface SmallTileProps<Item> {
   item: Item;

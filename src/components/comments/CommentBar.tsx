@@ -14,7 +14,7 @@ import { Text } from '../../shell/Text';
 import { Cancelled } from '../../shell/useAnswer';
 import { useSubmit } from '../../shell/useSubmit';
 import { fetchUserInfo, user } from '../../shell/user';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 import { ContentModal } from '../choices/sheets';
 import { InputLayer } from '../InputLayer';
 import { RealNameGuideModal } from '../notices/notices';

@@ -8,7 +8,8 @@ import { type Comment, postCommentLikeComment, type Thread } from '../../service
 import { go } from '../../shell/go';
 import { Text } from '../../shell/Text';
 import { useSubmit } from '../../shell/useSubmit';
-import { Avatar, Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
+import { Avatar } from '../cells/parts';
 
 type Colours = [from: string, to: string];
 const GREY: Colours = ['#636A73', '#33363D'];

@@ -4,8 +4,8 @@ import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
+import { Touch } from '../../shell/Touch';
 import { Card } from '../cards/Card';
-import { Touch } from '../cells/parts';
 
 interface Button {
   label: string;

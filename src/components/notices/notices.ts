@@ -5,7 +5,7 @@ import { dialog, type Options, type Shown } from '../../shell/Overlay';
 import type { Notice } from './NoticeCard';
 
 /** `describe` makes the card from what its screen set and from what `show` was given. */
-const notice = <Given extends object, Args extends unknown[] = []>(
+export const notice = <Given extends object, Args extends unknown[] = []>(
   options: Omit<Options, 'place'>,
   describe: (props: Given & Shown<Args>) => Notice,
 ) =>

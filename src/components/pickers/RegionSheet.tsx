@@ -3,7 +3,7 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 import { regions } from './regions';
 
 export interface Region {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 import { AROUND, ROW, Wheel } from './Wheel';
 import { turned, type Wheels } from './wheels';
 

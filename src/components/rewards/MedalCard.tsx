@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { layout, px2dp, Theme } from '../../base/theme';
 import { Text } from '../../shell/Text';
+import { Touch } from '../../shell/Touch';
 import { Card } from '../cards/Card';
-import { Touch } from '../cells/parts';
 
 export const GOLD = '#FFE8BB';
 

@@ -5,7 +5,7 @@ import { images } from '../../base/images';
 import { colors, layout, Theme } from '../../base/theme';
 import type { Subsidy } from '../../services/userTask';
 import { Text } from '../../shell/Text';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 import { SubsidyTicket } from './SubsidyTicket';
 
 interface Props {

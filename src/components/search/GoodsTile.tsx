@@ -6,7 +6,8 @@ import type { Mixed } from '../../services/advert';
 import type { FoundGoods } from '../../services/goods';
 import { openAdvert, openContent } from '../../shell/content';
 import { Text } from '../../shell/Text';
-import { AdvertTag, Cover, Price, Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
+import { AdvertTag, Cover, Price } from '../cells/parts';
 import { isAdvert } from './SearchResults';
 
 export function openFound(item: Mixed<FoundGoods>) {

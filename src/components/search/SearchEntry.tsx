@@ -7,8 +7,8 @@ import { getHotSearchList } from '../../services/homePage';
 import { useClose } from '../../shell/go';
 import { Text } from '../../shell/Text';
 import { useAnswer } from '../../shell/useAnswer';
+import { Touch } from '../../shell/Touch';
 import { Chips } from '../categories/Chips';
-import { Touch } from '../cells/parts';
 import { SearchBar } from './SearchBar';
 import { searchHistory, useSearchHistory } from './searchHistory';
 

@@ -9,7 +9,7 @@ import { tellHidden } from '../../shell/content';
 import { Text } from '../../shell/Text';
 import { useAnswer } from '../../shell/useAnswer';
 import { useSubmit } from '../../shell/useSubmit';
-import { Touch } from '../cells/parts';
+import { Touch } from '../../shell/Touch';
 import { type List, SearchAutoFlatList, SearchMoreAutoFlatList } from '../lists/PagedList';
 import { placed, type Placed } from '../lists/placed';
 

@@ -5,7 +5,7 @@ import { images } from '../../base/images';
 import { colors, layout, Theme } from '../../base/theme';
 import { AutoHeightWebView, NavBar, RelatedView, SecurityModal } from '../../components';
 import { useRelated } from '../../components/adverts/useRelated';
-import { Author, Avatar, CoverRow, Touch } from '../../components/cells/parts';
+import { Author, Avatar, CoverRow } from '../../components/cells/parts';
 import { SectionHead } from '../../components/cells/SectionHead';
 import { CommentBar } from '../../components/comments/CommentBar';
 import { Comments } from '../../components/comments/Comments';
@@ -21,6 +21,7 @@ import { go, useParams } from '../../shell/go';
 import type { Dialog } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
 import { useAnswer } from '../../shell/useAnswer';
+import { Touch } from '../../shell/Touch';
 import { Questions } from './Questions';
 
 function HotLabels() {

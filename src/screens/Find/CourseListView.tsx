@@ -4,7 +4,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import { CourseCell } from '../../components/cells/cards';
-import { Touch } from '../../components/cells/parts';
 import { CategoryColumns } from '../../components/categories/CategoryColumns';
 import { Panel } from '../../components/categories/Panel';
 import { ListScreen } from '../../components/lists/ListScreen';
@@ -17,6 +16,7 @@ import { go, useParams } from '../../shell/go';
 import type { Routes } from '../../shell/routes';
 import { Text } from '../../shell/Text';
 import { useAnswer } from '../../shell/useAnswer';
+import { Touch } from '../../shell/Touch';
 
 export default function CourseListView() {
   const tree = useAnswer(() => getApiThreeSubsetList(''));

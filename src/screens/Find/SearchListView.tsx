@@ -6,7 +6,6 @@ import { colors } from '../../base/theme';
 import { VideoCell3 } from '../../components';
 import { AdvertRow } from '../../components/adverts/AdvertRow';
 import { InformationRow } from '../../components/cells/collected';
-import { Touch } from '../../components/cells/parts';
 import { ActivityList } from '../../components/search/ActivityList';
 import { GoodsTile, openFound } from '../../components/search/GoodsTile';
 import { BarButton, SearchBar } from '../../components/search/SearchBar';
@@ -25,6 +24,7 @@ import { toast } from '../../shell/feedback';
 import { go, useParams } from '../../shell/go';
 import { pageOf } from '../../shell/pageOf';
 import type { Routes } from '../../shell/routes';
+import { Touch } from '../../shell/Touch';
 
 function informationCell(row: Mixed<InformationItem>, hide: () => void) {
   if (isAdvert(row)) {

@@ -4,7 +4,7 @@ import type { Code } from '../../base/codes';
 import { VIDEO_SHARE_URL } from '../../base/config';
 import { images } from '../../base/images';
 import { colors, layout, Theme } from '../../base/theme';
-import { Author, Avatar, CoverRow, Touch } from '../../components/cells/parts';
+import { Author, Avatar, CoverRow } from '../../components/cells/parts';
 import {
   defaultVideoHeight,
   isSystemIOS,
@@ -26,6 +26,7 @@ import { toast } from '../../shell/feedback';
 import { go, useClose, useParams } from '../../shell/go';
 import { Text } from '../../shell/Text';
 import { useAnswer } from '../../shell/useAnswer';
+import { Touch } from '../../shell/Touch';
 
 type Video = InformationDetails & { id: Code };
 

@@ -7,7 +7,7 @@ import { AdvertRow } from '../../components/adverts/AdvertRow';
 import { BannerView } from '../../components/adverts/BannerView';
 import { isAdvert } from '../../components/adverts/useReserve';
 import { InformationRow } from '../../components/cells/collected';
-import { Author, Touch } from '../../components/cells/parts';
+import { Author } from '../../components/cells/parts';
 import { AutoFlatList, type List } from '../../components/lists/PagedList';
 import { type Placed, placed } from '../../components/lists/placed';
 import {
@@ -21,7 +21,9 @@ import { getApiGoodsRecomdListPage } from '../../services/goods';
 import type { Information, InformationItem } from '../../services/information';
 import type { Answer } from '../../services/request';
 import { informationKind, openContent, tellHidden } from '../../shell/content';
+import { dataOf } from '../../shell/dataOf';
 import { Text } from '../../shell/Text';
+import { Touch } from '../../shell/Touch';
 
 type Row = Placed<Mixed<Information>>;
 
@@ -32,9 +34,8 @@ const advertsOf = ({ adverts }: Adverts) => adverts;
 function useAround<Data, Item>(call: () => Promise<Answer<Data>>, itemsOf: (data: Data) => Item[] | null) {
   const [items, setItems] = useState<Item[]>();
   const load = async () => {
-    const answer = await call().catch(() => undefined);
-    const next = answer?.returnCode === '0000' ? (itemsOf(answer.data) ?? []) : undefined;
-    setItems((before) => next ?? before ?? []);
+    const data = await dataOf(call());
+    setItems((before) => (data ? itemsOf(data) : before) ?? []);
   };
   return { items, load, setItems };
 }

@@ -1,31 +1,25 @@
-import type { Notice } from '../../components/notices/NoticeCard';
+import { notice } from '../../components/notices/notices';
 import type { Unclaimed } from '../../services/subsidy';
 import type { TaskReward } from '../../services/userTask';
 import { go } from '../../shell/go';
-import { dialog, type Shown } from '../../shell/Overlay';
+import { dialog } from '../../shell/Overlay';
 
 const centre = { place: 'centre', fadeOut: 200 } as const;
 
-export const UnpaidOrder = dialog<object, [], { describe: (shown: Shown) => Notice }>(
-  () => import('../../components/notices/NoticeCard'),
-  centre,
-  {
-    describe: ({ dismiss }) => ({
-      title: '订单未支付',
-      text: '系统检测到您有待支付的订单，建议前往查看',
-      buttons: [
-        { label: '取消', press: dismiss },
-        {
-          label: '允许',
-          press: () => {
-            dismiss();
-            go.open('MyOrder');
-          },
-        },
-      ],
-    }),
-  },
-);
+export const UnpaidOrder = notice({ fadeOut: 200 }, ({ dismiss }) => ({
+  title: '订单未支付',
+  text: '系统检测到您有待支付的订单，建议前往查看',
+  buttons: [
+    { label: '取消', press: dismiss },
+    {
+      label: '允许',
+      press: () => {
+        dismiss();
+        go.open('MyOrder');
+      },
+    },
+  ],
+}));
 
 /** What the user can claim, or has just been given. */
 export const Coupons = dialog<object, [Unclaimed]>(() => import('./CouponCard'), {
