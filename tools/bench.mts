@@ -85,11 +85,11 @@ async function openArticle(browser: Browser, url: string) {
   await page.waitForTimeout(3000);
   const place = await row.boundingBox();
   const time = await open(page, '校车上的五条规矩');
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(3000);
   let asked = 0;
   page.on('request', () => asked++);
   await page.goBack();
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(3000);
   const isBack = !asked && JSON.stringify(place) === JSON.stringify(await row.boundingBox());
   await close();
   return { time, isBack };
@@ -141,26 +141,29 @@ const app = await startServer({ port: 0, staticDir: 'dist/web' });
 const empty = await startServer({ port: 0, staticDir: 'dist/bench' });
 app.backend.records.adverts = [];
 
-const times = { app: [] as number[], empty: [] as number[] };
+// Each is measured against the empty one right before it: a machine is faster at times.
+const ratios = [];
 let bytes = 0;
 for (let run = 0; run < RUNS; run++) {
-  times.empty.push((await start(browser, empty.url)).time);
+  const before = await start(browser, empty.url);
   const one = await start(browser, app.url);
-  times.app.push(one.time);
+  ratios.push(one.time / before.time);
   bytes = one.bytes;
 }
-const ratio = median(times.app) / median(times.empty);
+const ratio = median(ratios);
 
-const opened = { empty: [] as number[], article: [] as number[], back: true };
+const opened = [];
+let isSame = true;
 for (let run = 0; run < 5; run++) {
-  opened.empty.push(await openEmpty(browser, empty.url));
+  const before = await openEmpty(browser, empty.url);
   const { time, isBack } = await openArticle(browser, app.url);
-  opened.article.push(time);
-  opened.back &&= isBack;
+  opened.push(time / before);
+  isSame &&= isBack;
 }
-const openedRatio = median(opened.article) / median(opened.empty);
+const openedRatio = median(opened);
 
 // The smoothest time counts: the others also tell what else the machine has to do.
+
 const rolls = [];
 for (let run = 0; run < 3; run++) rolls.push(await scroll(browser, empty.url));
 const rolled = rolls.sort((a, b) => a.worst - b.worst)[0]!;
@@ -177,11 +180,7 @@ const results = [
     `${openedRatio.toFixed(2)} times (at most 1.5)`,
     openedRatio <= 1.5,
   ),
-  report(
-    'the way back',
-    opened.back ? 'the same place, nothing asked' : 'another place, or asked anew',
-    opened.back,
-  ),
+  report('the way back', isSame ? 'the same place, nothing asked' : 'another place, or asked anew', isSame),
   report(
     'longest frame in a thousand rows',
     `${Math.round(rolled.worst)} ms (at most 50), ${rolled.over} of ${rolled.count} above`,
