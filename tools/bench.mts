@@ -4,7 +4,7 @@ import { startServer } from '../backend/web/server';
 
 // Everything runs in Chromium with the processor slowed, and counts against an empty app of the same run.
 const SLOWED = 4;
-const RUNS = 9;
+const RUNS = 15;
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 const bundle = (folder: string, out: string) =>
@@ -29,12 +29,12 @@ async function slowPage(browser: Browser) {
   return { page, devtools, close: () => context.close() };
 }
 
-/** Milliseconds until the tab bar stands, and the bytes that had to come for it. */
-async function start(browser: Browser, url: string) {
+/** Milliseconds until the tab bar stands, and with `weighs` the bytes that had to come for it. */
+async function start(browser: Browser, url: string, weighs = false) {
   const { page, devtools, close } = await slowPage(browser);
   let bytes = 0;
-  await devtools.send('Network.enable');
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
+  if (weighs) await devtools.send('Network.enable');
   await page.addInitScript(() => {
     new MutationObserver(() => {
       const stands = document.querySelectorAll('[role=tab]').length === 4;
@@ -142,13 +142,11 @@ const empty = await startServer({ port: 0, staticDir: 'dist/bench' });
 app.backend.records.adverts = [];
 
 // Each is measured against the empty one right before it: a machine is faster at times.
+const { bytes } = await start(browser, app.url, true);
 const ratios = [];
-let bytes = 0;
 for (let run = 0; run < RUNS; run++) {
   const before = await start(browser, empty.url);
-  const one = await start(browser, app.url);
-  ratios.push(one.time / before.time);
-  bytes = one.bytes;
+  ratios.push((await start(browser, app.url)).time / before.time);
 }
 const ratio = median(ratios);
 
