@@ -18,7 +18,7 @@ road('a new user signs in where he was asked to, and is signed out once', async 
   // The login outlives a reload, until the server ends it.
   await page.reload();
   await page.getByRole('tab', { name: '个人中心' }).waitFor();
-  backend.faults.set('/login/refresh', { endLogin: true });
+  backend.faults.set('/login/refresh', { endLogin: true, once: true });
   await page.getByRole('tab', { name: '个人中心' }).click();
   await page.getByText('登录已失效，请重新登录').waitFor();
   await page.waitForURL(`${url}/Login`);
