@@ -9,6 +9,8 @@ const LARGEST_BODY = 50 * 1024 * 1024;
 const HERE = dirname(__filename);
 const MEDIA = join(HERE, '../media');
 const PAGES = join(HERE, '../pages');
+// Rows that come back while one scrolls show their pictures at once.
+const KEPT = { 'cache-control': 'max-age=600' };
 // A page of somebody else: it may run scripts, but not reach what the app has stored.
 const FOREIGN = { 'content-security-policy': 'sandbox allow-scripts allow-forms' };
 
@@ -65,7 +67,7 @@ export async function startServer({ port, staticDir, backend = createBackend() }
 
     if (path === '/backend' && req.method === 'GET') return sent(HERE, 'control.html');
     if (first === 'pages' && (await sent(PAGES, extname(rest) ? rest : `${rest}.html`, FOREIGN))) return;
-    if (first === 'media' && (await sent(MEDIA, rest))) return;
+    if (first === 'media' && (await sent(MEDIA, rest, KEPT))) return;
     if (['media', 'backend', 'course', 'api'].includes(first)) return ask(backend, req, res, url);
     if (bundle) return bundle(req, res);
     if (await sent(staticDir!, path)) return;

@@ -8,24 +8,28 @@ import { fetchUserInfo, updateUserInfo } from '../../shell/user';
 
 /** The pages of a login, a registration or a proof of identity: they close together. */
 const ACCOUNT_PAGES: RouteName[] = [
-  ...([
-    'Login',
-    'PhoneLogin',
-    'NewPwdLogin',
-    'NewPhoneLogin',
-    'AccountLogin',
-    'ChooseLogin',
-    'TypeLogin',
-  ] as const),
-  ...([
-    'PhoneRegister',
-    'AccountRegister',
-    'NewPhoneRegister',
-    'NewAccountRegister',
-    'NewSettingPwd',
-  ] as const),
-  ...(['NewBindPhone', 'TouristNewBindPhone', 'YouKeNewBindPhone', 'BindPhone', 'ChangePhone'] as const),
-  ...(['SafetyInspection', 'PhoneCode', 'NewPwd', 'ForgetPwd', 'NewFindPwd'] as const),
+  'Login',
+  'PhoneLogin',
+  'NewPwdLogin',
+  'NewPhoneLogin',
+  'AccountLogin',
+  'ChooseLogin',
+  'TypeLogin',
+  'PhoneRegister',
+  'AccountRegister',
+  'NewPhoneRegister',
+  'NewAccountRegister',
+  'NewSettingPwd',
+  'NewBindPhone',
+  'TouristNewBindPhone',
+  'YouKeNewBindPhone',
+  'BindPhone',
+  'ChangePhone',
+  'SafetyInspection',
+  'PhoneCode',
+  'NewPwd',
+  'ForgetPwd',
+  'NewFindPwd',
 ];
 
 /** Back to the page that led here, however many pages the road had. */

@@ -72,7 +72,10 @@ export function TabView({ ref, tabs, Bar, first = 0, fixed, eager, onChange, ...
     // Under another page it has no size, and comes back with the old one.
     if (nativeEvent.layout.width) setSize(nativeEvent.layout);
   };
-  const settle = useEffectEvent(() => strip.current?.scrollTo({ x: active * width, animated: false }));
+  const settle = useEffectEvent(() => {
+    // The first page stands at the beginning whatever the width.
+    if (active) strip.current?.scrollTo({ x: active * width, animated: false });
+  });
   // Not before the pages are as wide as it.
   useLayoutEffect(() => settle(), [size]);
 
