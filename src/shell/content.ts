@@ -44,9 +44,12 @@ export function showAdvert(advert: AdvertItem) {
 const report = ({ advertId }: Pick<AdvertItem, 'advertId'>, operationMatter: 2 | 3) =>
   void postTriggerAdvert({ advertId, operationMatter }).catch(() => {});
 
+/** For an advert that opens only later. */
+export const tellTapped = (advert: Pick<AdvertItem, 'advertId'>) => report(advert, 2);
+
 /** The same for a tap on it. */
 export function openAdvert(advert: AdvertItem) {
-  report(advert, 2);
+  tellTapped(advert);
   showAdvert(advert);
 }
 

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { colors, layout, Theme } from '../../base/theme';
-import { postTriggerAdvert, type TimedAdvert } from '../../services/advert';
+import type { TimedAdvert } from '../../services/advert';
+import { tellTapped } from '../../shell/content';
 import { Text } from '../../shell/Text';
 import { useCountdown } from '../../shell/useNow';
 import { waiting } from '../waiting';
@@ -19,7 +20,7 @@ export function LaunchAdvert({ advert, close }: Props) {
   }, [left, close]);
 
   const open = () => {
-    postTriggerAdvert({ advertId: advert.advertId, operationMatter: 2 }).catch(() => {});
+    tellTapped(advert);
     waiting.advert = advert;
     close();
   };

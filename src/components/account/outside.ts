@@ -7,6 +7,7 @@ import { getUrlZFB } from '../../services/login';
 import { RequestFailure } from '../../services/request';
 import { ask } from '../../shell/feedback';
 import { go } from '../../shell/go';
+import { granted } from '../../shell/pageOf';
 import { Cancelled } from '../../shell/useAnswer';
 
 /** The companies whose accounts open this app, by our server's codes, and what is said without their apps. */
@@ -18,16 +19,11 @@ const MISSING = {
 };
 export type Company = keyof typeof MISSING;
 
-async function signed() {
-  const { returnCode, message, data } = await getUrlZFB();
-  if (returnCode !== '0000') throw new RequestFailure(message);
-  return data;
-}
-
 const visits: Record<Company, () => Promise<[outcome: Outcome, key?: string]>> = {
   '1': () => qq.login().then(({ outcome, answer }) => [outcome, answer]),
   '2': () => wechat.authorise().then(({ outcome, code }) => [outcome, code]),
-  '3': async () => alipay.authorise(await signed()).then(({ outcome, result }) => [outcome, result]),
+  '3': async () =>
+    alipay.authorise(await granted(getUrlZFB())).then(({ outcome, result }) => [outcome, result]),
   '4': () => apple.signIn().then(({ outcome, credential }) => [outcome, credential]),
 };
 

@@ -5,8 +5,8 @@ import { images } from '../../base/images';
 import { colors, layout, Theme } from '../../base/theme';
 import { toast } from '../../shell/feedback';
 import { Text } from '../../shell/Text';
-import { useNow } from '../../shell/useNow';
 import { Touch } from '../../shell/Touch';
+import { useNow } from '../../shell/useNow';
 import { Picture } from '../cells/parts';
 import { activityState, type Status, type TimedActivity, transTime } from './activities';
 

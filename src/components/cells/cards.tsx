@@ -7,8 +7,8 @@ import type { Combo } from '../../services/combo';
 import type { Course } from '../../services/course';
 import type { Goods } from '../../services/goods';
 import { Text } from '../../shell/Text';
-import { useUser } from '../../shell/user';
 import { Touch } from '../../shell/Touch';
+import { useUser } from '../../shell/user';
 import { Cover, Price } from './parts';
 
 /** What a package costs this user: organisations have a price of their own. */

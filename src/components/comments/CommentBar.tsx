@@ -7,14 +7,15 @@ import { copy } from '../../platform/clipboard';
 import { type Comment, postAddComment, postCommentDel } from '../../services/comment';
 import { getOtherMedalCategoryDetails, type Medal } from '../../services/userMedal';
 import { passes } from '../../shell/access';
+import { dataOf } from '../../shell/dataOf';
 import { toast } from '../../shell/feedback';
 import { go } from '../../shell/go';
 import type { Dialog } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
+import { Touch } from '../../shell/Touch';
 import { Cancelled } from '../../shell/useAnswer';
 import { useSubmit } from '../../shell/useSubmit';
 import { fetchUserInfo, user } from '../../shell/user';
-import { Touch } from '../../shell/Touch';
 import { ContentModal } from '../choices/sheets';
 import { InputLayer } from '../InputLayer';
 import { RealNameGuideModal } from '../notices/notices';
@@ -64,8 +65,8 @@ export function CommentBar({ of: { topic, writing, reload }, forward, plain, chi
     composer.current?.show(comment ? `回复@${comment.userName ?? '匿名用户'}` : '请输入回复内容');
   };
   const showMedal = async ({ medalCategory, userId }: Comment) => {
-    const { returnCode, data } = await getOtherMedalCategoryDetails(medalCategory, userId);
-    if (returnCode === '0000') medals.current?.show(data.findLast(({ isWear }) => sameCode(isWear, 1)));
+    const family = await dataOf(getOtherMedalCategoryDetails(medalCategory, userId));
+    medals.current?.show(family?.findLast(({ isWear }) => sameCode(isWear, 1)));
   };
   useImperativeHandle(writing, () => ({
     reply: write,
@@ -73,7 +74,7 @@ export function CommentBar({ of: { topic, writing, reload }, forward, plain, chi
       setChosen(comment);
       menu.current?.show(sameCode(comment.userId, user('userId')));
     },
-    showMedal: (comment) => void showMedal(comment).catch(() => {}),
+    showMedal: (comment) => void showMedal(comment),
   }));
 
   const post = async (content: string) => {

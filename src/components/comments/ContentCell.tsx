@@ -7,8 +7,8 @@ import { colors, layout, px2dp, Theme } from '../../base/theme';
 import { type Comment, postCommentLikeComment, type Thread } from '../../services/comment';
 import { go } from '../../shell/go';
 import { Text } from '../../shell/Text';
-import { useSubmit } from '../../shell/useSubmit';
 import { Touch } from '../../shell/Touch';
+import { useSubmit } from '../../shell/useSubmit';
 import { Avatar } from '../cells/parts';
 
 type Colours = [from: string, to: string];

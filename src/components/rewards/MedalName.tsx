@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
 import { layout, Theme } from '../../base/theme';
 import { Text } from '../../shell/Text';
+import { GOLD } from './MedalCard';
 
 /** The name of a medal between two ears of wheat. */
 export const MedalName = ({ name }: { name?: string }) => (
@@ -15,5 +16,5 @@ export const MedalName = ({ name }: { name?: string }) => (
 const styles = StyleSheet.create({
   row: { ...layout.row, justifyContent: 'center', gap: 10 },
   ear: { width: 14, height: 20 },
-  name: { ...Theme.Semibold, fontSize: 20, lineHeight: 28, color: '#FFE8BB' },
+  name: { ...Theme.Semibold, fontSize: 20, lineHeight: 28, color: GOLD },
 });

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
 import type { EarnedMedal } from '../../services/userMedal';
 import { getCompletePopup } from '../../services/userTask';
+import { dataOf } from '../../shell/dataOf';
 import { navigator } from '../../shell/go';
 import type { Dialog } from '../../shell/Overlay';
 import { user } from '../../shell/user';
@@ -31,13 +32,13 @@ interface Deed {
 export function reward({ medal, task }: Deed) {
   const { medalUrl, medalName = '', medalDesc2, haveTime = '' } = medal ?? {};
   if (medalUrl) medalDialog.current?.show(medalUrl, medalName, medalDesc2 ?? haveTime);
-  else if (task && user('token')) askForTask(task).catch(() => {});
+  else if (task && user('token')) void askForTask(task);
 }
 
 async function askForTask(task: number) {
-  const { returnCode, data } = await getCompletePopup(6, task);
-  if (returnCode !== '0000' || !Number(data.popupType)) return;
-  taskDialog.current?.show(data.taskName, data.popupType, data.popupDetails);
+  const popup = await dataOf(getCompletePopup(6, task));
+  if (Number(popup?.popupType))
+    taskDialog.current?.show(popup!.taskName, popup!.popupType, popup!.popupDetails);
 }
 
 /** Stands beside the navigator, so that rewards come up over every page. */

@@ -7,9 +7,9 @@ import type { AdvertItem, Mixed } from '../../services/advert';
 import type { Answer } from '../../services/request';
 import { tellHidden } from '../../shell/content';
 import { Text } from '../../shell/Text';
+import { Touch } from '../../shell/Touch';
 import { useAnswer } from '../../shell/useAnswer';
 import { useSubmit } from '../../shell/useSubmit';
-import { Touch } from '../../shell/Touch';
 import { type List, SearchAutoFlatList, SearchMoreAutoFlatList } from '../lists/PagedList';
 import { placed, type Placed } from '../lists/placed';
 

@@ -20,8 +20,8 @@ import { openContent } from '../../shell/content';
 import { go, useParams } from '../../shell/go';
 import type { Dialog } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
-import { useAnswer } from '../../shell/useAnswer';
 import { Touch } from '../../shell/Touch';
+import { useAnswer } from '../../shell/useAnswer';
 import { Questions } from './Questions';
 
 function HotLabels() {

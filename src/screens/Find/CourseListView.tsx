@@ -15,8 +15,8 @@ import { openContent } from '../../shell/content';
 import { go, useParams } from '../../shell/go';
 import type { Routes } from '../../shell/routes';
 import { Text } from '../../shell/Text';
-import { useAnswer } from '../../shell/useAnswer';
 import { Touch } from '../../shell/Touch';
+import { useAnswer } from '../../shell/useAnswer';
 
 export default function CourseListView() {
   const tree = useAnswer(() => getApiThreeSubsetList(''));

@@ -4,6 +4,7 @@ import { TeenagersModal } from '../../components/notices/notices';
 import { getJuvenileBounced, type HomeInformation } from '../../services/homePage';
 import { getUnclaimedList, type Unclaimed } from '../../services/subsidy';
 import { getHomePagePopup, type TaskReward } from '../../services/userTask';
+import { dataOf } from '../../shell/dataOf';
 import { go } from '../../shell/go';
 import type { Dialog } from '../../shell/Overlay';
 import { Coupons, Gift, TaskRewards, UnpaidOrder } from './dialogs';
@@ -19,14 +20,14 @@ export function HomePopups({ home }: { home?: HomeInformation }) {
   const looked = useRef(false);
 
   const lookForRewards = async () => {
-    const { returnCode, data } = await getUnclaimedList();
-    if (returnCode !== '0000') return;
-    if (data.unclaimedSubsidyList?.length) return coupons.current?.show(data);
+    const unclaimed = await dataOf(getUnclaimedList());
+    if (!unclaimed) return;
+    if (unclaimed.unclaimedSubsidyList?.length) return coupons.current?.show(unclaimed);
     coupons.current?.dismiss();
-    const answer = await getHomePagePopup();
-    if (answer.returnCode === '0000' && answer.data?.length) tasks.current?.show(answer.data);
+    const rewards = await dataOf(getHomePagePopup());
+    if (rewards?.length) tasks.current?.show(rewards);
   };
-  const look = () => void lookForRewards().catch(() => {});
+  const look = () => void lookForRewards();
   // After a login.
   useEvent('couponOpen', look);
 

@@ -3,13 +3,12 @@ import { sameCode } from '../../base/codes';
 import { colors } from '../../base/theme';
 import { AdvertRow } from '../../components/adverts/AdvertRow';
 import { isAdvert, useReserve } from '../../components/adverts/useReserve';
-import { InformationRow } from '../../components/cells/collected';
 import { CoverRow } from '../../components/cells/parts';
+import { Reading } from '../../components/cells/Reading';
 import { SectionHead } from '../../components/cells/SectionHead';
 import { PictureCard } from '../../components/cells/tiles';
 import { getGoodsHighlights, getGoodsRecomd, type Goods } from '../../services/goods';
 import type { InformationItem } from '../../services/information';
-import { informationKind, openContent } from '../../shell/content';
 import { go } from '../../shell/go';
 import { Text } from '../../shell/Text';
 import { Touch } from '../../shell/Touch';
@@ -109,12 +108,6 @@ function Highlights() {
     </View>
   );
 }
-
-const Reading = ({ item }: { item: InformationItem }) => (
-  <Touch calm onPress={() => openContent(informationKind(item.informationType), item.goodsId)}>
-    <InformationRow title={item.goodsName} of={item} picture={item.goodsPicUrl} />
-  </Touch>
-);
 
 const WIDTH = 151;
 const HEIGHT = 85;

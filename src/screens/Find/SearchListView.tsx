@@ -5,7 +5,7 @@ import { images } from '../../base/images';
 import { colors } from '../../base/theme';
 import { VideoCell3 } from '../../components';
 import { AdvertRow } from '../../components/adverts/AdvertRow';
-import { InformationRow } from '../../components/cells/collected';
+import { Reading } from '../../components/cells/Reading';
 import { ActivityList } from '../../components/search/ActivityList';
 import { GoodsTile, openFound } from '../../components/search/GoodsTile';
 import { BarButton, SearchBar } from '../../components/search/SearchBar';
@@ -19,28 +19,16 @@ import {
   getInformationInforListPage,
   type InformationItem,
 } from '../../services/information';
-import { informationKind, openContent } from '../../shell/content';
 import { toast } from '../../shell/feedback';
 import { go, useParams } from '../../shell/go';
 import { pageOf } from '../../shell/pageOf';
 import type { Routes } from '../../shell/routes';
-import { Touch } from '../../shell/Touch';
 
-function informationCell(row: Mixed<InformationItem>, hide: () => void) {
-  if (isAdvert(row)) {
-    return (
-      <View style={styles.row}>
-        <AdvertRow advert={row} onHide={hide} />
-      </View>
-    );
-  }
-  const { informationType, goodsId, goodsName, goodsPicUrl, ...author } = row as InformationItem;
-  return (
-    <Touch calm style={styles.row} onPress={() => openContent(informationKind(informationType), goodsId)}>
-      <InformationRow title={goodsName} of={author} picture={goodsPicUrl} />
-    </Touch>
-  );
-}
+const informationCell = (row: Mixed<InformationItem>, hide: () => void) => (
+  <View style={styles.row}>
+    {isAdvert(row) ? <AdvertRow advert={row} onHide={hide} /> : <Reading item={row as InformationItem} />}
+  </View>
+);
 
 export default function SearchListView() {
   const { name } = useParams<'SearchListView'>();

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '../../base/images';
-import { colors } from '../../base/theme';
+import { Card } from '../../components/cards/Card';
 import { PrizeCard, Tickets } from '../../components/rewards/PrizeCard';
 import { SlideRow } from '../../components/rewards/SlideRow';
 import type { TaskReward } from '../../services/userTask';
@@ -20,11 +20,11 @@ export default function TaskCards({ args: [rewards], dismiss }: Shown<[TaskRewar
           key: `${index} ${taskName}`,
           label: taskName,
           slide: (
-            <View style={styles.card}>
+            <Card style={styles.card}>
               <PrizeCard won="获得补贴" task={taskName} button="去使用" onPress={dismiss}>
                 <Tickets of={popupDetails} />
               </PrizeCard>
-            </View>
+            </Card>
           ),
         }))}
       />
@@ -40,13 +40,9 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'center', marginBottom: 12, marginLeft: WIDTH - 38 },
   icon: { width: 28, height: 28 },
   card: {
-    alignItems: 'center',
     width: WIDTH - 10,
     height: HEIGHT,
     paddingTop: 24,
     paddingBottom: 20,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-    overflow: 'hidden',
   },
 });

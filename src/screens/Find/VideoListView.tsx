@@ -25,8 +25,8 @@ import { Answered } from '../../shell/Answered';
 import { toast } from '../../shell/feedback';
 import { go, useClose, useParams } from '../../shell/go';
 import { Text } from '../../shell/Text';
-import { useAnswer } from '../../shell/useAnswer';
 import { Touch } from '../../shell/Touch';
+import { useAnswer } from '../../shell/useAnswer';
 
 type Video = InformationDetails & { id: Code };
 

@@ -1,6 +1,7 @@
 import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
 import { type EventName, listen } from '../../base/events';
-import { type Answer, RequestFailure } from '../../services/request';
+import type { Answer } from '../../services/request';
+import { granted } from '../../shell/pageOf';
 
 type Load = () => Promise<void>;
 
@@ -45,12 +46,6 @@ interface Options {
   aside?: boolean;
 }
 
-async function dataOf<Data>(call: Promise<Answer<Data>>) {
-  const { returnCode, message, data } = await call;
-  if (returnCode !== '0000') throw new RequestFailure(message);
-  return data;
-}
-
 /** What a section shows: nothing yet, or null when it didn't come. A failure later on changes nothing. */
 export function useSection<Data>(
   call: () => Promise<Answer<Data>>,
@@ -59,7 +54,7 @@ export function useSection<Data>(
   const [value, setValue] = useState<Data | null>();
   const loads = use(Loads);
   const load = useEffectEvent(() =>
-    dataOf(call()).then(setValue, (error) => {
+    granted(call()).then(setValue, (error) => {
       setValue((before) => before ?? null);
       throw error;
     }),
