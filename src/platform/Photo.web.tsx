@@ -4,21 +4,12 @@ import type { PhotoProps } from './Photo';
 export function Photo({ url, placeholder }: PhotoProps) {
   const { uri } = placeholder as { uri: string };
   return (
-    <img
-      key={url}
-      src={url}
-      alt=""
-      draggable={false}
-      decoding="async"
+    <div
       style={{
         position: 'absolute',
         width: '100%',
         height: '100%',
-        objectFit: 'cover',
-        background: `url(${uri}) center / cover`,
-      }}
-      onError={({ currentTarget }) => {
-        currentTarget.src = uri;
+        background: `url("${encodeURI(url)}") center / cover, url(${uri}) center / cover`,
       }}
     />
   );

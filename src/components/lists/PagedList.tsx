@@ -1,5 +1,4 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import { Failure } from '../../shell/Failure';
@@ -7,6 +6,7 @@ import { Text } from '../../shell/Text';
 import { EmptyList } from './EmptyList';
 import type { Paging } from './paging';
 import { PullToRefresh } from './PullToRefresh';
+import { RowsView, type RowsViewProps } from './RowsView';
 import { type PagingOptions, usePaging } from './usePaging';
 
 /** What a screen can ask of its list. */
@@ -22,12 +22,9 @@ export interface List<Row> {
 }
 
 export interface ListProps<Row>
-  extends Omit<FlashListProps<Row>, 'data' | 'keyExtractor' | 'renderItem'>, Partial<PagingOptions<Row>> {
+  extends Omit<RowsViewProps<Row>, 'ref' | 'data'>, Partial<PagingOptions<Row>> {
   ref?: Ref<List<Row>>;
   fetchData: PagingOptions<Row>['fetchData'];
-  keyExtractor: (row: Row) => string;
-  /** A row that left the screen is used again for the next one: what keeps a state takes a `key`. */
-  renderItem: (place: { item: Row; index: number }) => ReactElement | null;
   enableRefresh?: boolean;
   enableLoadMore?: boolean;
   headerElement?: ReactElement;
@@ -64,7 +61,7 @@ function PagedList<Row>({
   setType,
   ...rest
 }: Omit<ListProps<Row>, 'reloadKey'> & { look: Look }) {
-  const list = useRef<FlashListRef<Row>>(null);
+  const list = useRef<ComponentRef<typeof RowsView>>(null);
   const { state, reload, more, change } = usePaging({ fetchData, judgeNoMoreData, reloadOn });
 
   useImperativeHandle(ref, () => ({
@@ -93,11 +90,8 @@ function PagedList<Row>({
     );
   }
   return (
-    <FlashList
+    <RowsView
       ref={list}
-      onEndReachedThreshold={0.1}
-      // New rows are shown from where the list stands, whatever stood there before.
-      maintainVisibleContentPosition={{ disabled: true }}
       {...rest}
       numColumns={look.isGrid ? 2 : 1}
       style={frame}

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import { begin, road } from './road';
+
+road('a long list shows each row once, right below the one before', async (here) => {
+  const { page, backend } = here;
+  const { records } = backend;
+  const article = records.information.find(({ informationType }) => informationType === '1')!;
+  const rows = 70;
+  records.adverts = [];
+  records.information = Array.from({ length: rows }, (_, number) => ({
+    ...article,
+    informationId: String(5000 + number),
+    informationName: `第 ${number} 条${'，出门前先检查燃气阀门'.repeat(number % 3)}`,
+    picUrlList: article.picUrlList!.slice(0, number % 4),
+  }));
+  await begin(here, '/Watch');
+  const titles = page.getByText(/^第 \d+ 条/);
+  await titles.first().waitFor();
+
+  const seen = new Set<string>();
+  /** Looks at what stands on the screen. */
+  const look = async () => {
+    const boxes = await titles.evaluateAll((nodes) =>
+      nodes
+        .map((node) => ({
+          text: node.textContent,
+          top: node.getBoundingClientRect().top,
+          high: node.clientHeight,
+        }))
+        .filter(({ top }) => top > 100 && top < 780)
+        .toSorted((one, other) => one.top - other.top),
+    );
+    for (const [place, { text, top, high }] of boxes.entries()) {
+      const next = boxes[place + 1];
+      if (next) assert.ok(next.top > top + high && next.top < top + 220, `${text} / ${next.text}`);
+      seen.add(text);
+    }
+    return boxes[0]?.text;
+  };
+  await page.mouse.move(200, 500);
+  const scroll = async (distance: number) => {
+    await page.mouse.wheel(0, distance);
+    await page.waitForTimeout(60);
+    return look();
+  };
+
+  await look();
+  for (let turn = 0; turn < 60 && !(await page.getByText('我是有底线的').isVisible()); turn++)
+    await scroll(400);
+  assert.equal(seen.size, rows);
+  assert.ok((await titles.count()) < 20, 'Only what is near the screen exists.');
+
+  const first = await scroll(-3000);
+  assert.equal(await scroll(0), first);
+  while (!(await page.getByText('第 0 条').isVisible())) await scroll(-600);
+});
