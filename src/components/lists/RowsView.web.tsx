@@ -129,7 +129,8 @@ function Rows<Row>({ ref, data, renderItem, getItemType, numColumns = 1, onEndRe
   );
 }
 
-const LINE = { position: 'absolute', display: 'grid', width: '100%' } as const;
+/** What changes in a line concerns no other. */
+const LINE = { position: 'absolute', display: 'grid', width: '100%', contain: 'layout style' } as const;
 
 interface CellProps<Row> extends Pick<RowsViewProps<Row>, 'renderItem'> {
   /** Missing at the end. */

@@ -151,6 +151,7 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
       ref={list}
       fetchData={fetchData}
       keyExtractor={({ key }) => key}
+      getItemType={({ row }) => (isAdvert(row) ? 'advert' : 'article')}
       style={styles.list}
       contentContainerStyle={styles.rows}
       headerElement={
