@@ -93,15 +93,19 @@ function Rows<Row>({ ref, data, renderItem, getItemType, numColumns = 1, onEndRe
     look(true);
   });
 
-  useLayoutEffect(() => arrange(), [data]);
+  useLayoutEffect(() => arrange(), [data, holders.length]);
   useLayoutEffect(() => {
     const list = frame();
     const scroll = () => look(false);
     list.addEventListener('scroll', scroll, { passive: true });
     // Before the browser paints: lines would lie over each other for a moment.
     const watch = new ResizeObserver(() => flushSync(arrange));
-    for (const node of [list, ...box.current!.children]) watch.observe(node);
+    // Later, as this may run while the browser tells of sizes: it takes new nodes for an endless loop then.
+    const next = requestAnimationFrame(() => {
+      for (const node of [list, ...box.current!.children]) watch.observe(node);
+    });
     return () => {
+      cancelAnimationFrame(next);
       list.removeEventListener('scroll', scroll);
       watch.disconnect();
     };
