@@ -57,10 +57,11 @@ function Rows<Row>({ ref, data, renderItem, getItemType, numColumns = 1, onEndRe
   /** Gives every line near the screen a holder. */
   const look = useEffectEvent((isNew: boolean) => {
     const { clientHeight, scrollHeight, scrollTop } = frame();
-    const above = scrolled();
-    const to = Math.min(lines.length, lineAt(above + clientHeight + AHEAD) + 1);
+    // At the very top, too, there are as many rows as later on: to make new ones takes longer than to reuse them.
+    const start = Math.max(0, scrolled() - AHEAD);
+    const to = Math.min(lines.length, lineAt(start + clientHeight + 2 * AHEAD) + 1);
     const before = holders.map(({ line }) => line).filter((line) => line < lines.length);
-    const held = hold(before, Math.min(to, lineAt(above - AHEAD)), to, typeOf);
+    const held = hold(before, Math.min(to, lineAt(start)), to, typeOf);
     if (isNew || held.some((line, key) => line !== before[key])) {
       const known = heights.current;
       for (const [key, line] of before.entries()) {
