@@ -9,7 +9,7 @@ export function Photo({ url, placeholder }: PhotoProps) {
         position: 'absolute',
         width: '100%',
         height: '100%',
-        background: `url("${encodeURI(url)}") center / cover, url(${uri}) center / cover`,
+        background: `url(${JSON.stringify(url)}) center / cover, url(${uri}) center / cover`,
       }}
     />
   );

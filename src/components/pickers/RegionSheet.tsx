@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '../../base/theme';
+import { colors, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
 import { Touch } from '../../shell/Touch';
+import { SheetHead } from '../SheetHead';
 import { regions } from './regions';
 
 export interface Region {
@@ -51,12 +52,7 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
 
   return (
     <View style={styles.panel}>
-      <View style={styles.head}>
-        <Text style={styles.title}>所在地区</Text>
-        <Touch style={styles.close} onPress={dismiss}>
-          <Text style={styles.secondary}>关闭</Text>
-        </Touch>
-      </View>
+      <SheetHead title="所在地区" height={44} close="关闭" dismiss={dismiss} />
       <View role="tablist" style={styles.tabs}>
         {steps.map((one) => (
           <Pressable
@@ -99,10 +95,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     backgroundColor: colors.white,
   },
-  head: { ...layout.centred, height: 44 },
-  title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
-  close: { ...layout.centred, position: 'absolute', right: 0, height: 44, paddingHorizontal: 15 },
-  secondary: { fontSize: 14, color: colors.secondary },
   tabs: {
     flexDirection: 'row',
     paddingHorizontal: 15,

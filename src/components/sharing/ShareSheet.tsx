@@ -1,7 +1,8 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '../../base/theme';
+import { colors, Theme } from '../../base/theme';
 import type { Shown } from '../../shell/Overlay';
 import { Text } from '../../shell/Text';
+import { SheetHead } from '../SheetHead';
 
 export interface ShareTarget {
   label: string;
@@ -27,12 +28,7 @@ export default function ShareSheet({ targets, onPress, stays, dismiss }: Props) 
   };
   return (
     <View style={styles.sheet}>
-      <View style={styles.head}>
-        <Text style={styles.title}>分享给好友</Text>
-        <Pressable role="button" style={styles.cancel} onPress={dismiss}>
-          <Text style={styles.secondary}>取消</Text>
-        </Pressable>
-      </View>
+      <SheetHead title="分享给好友" height={50} close="取消" dismiss={dismiss} />
       <View style={[styles.targets, targets.length === 2 && styles.pair]}>
         {targets.map(({ label, icon, code }) => (
           <Pressable key={label} role="button" style={styles.target} onPress={() => choose(code)}>
@@ -52,10 +48,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 12,
     backgroundColor: colors.white,
   },
-  head: { ...layout.centred, height: 50 },
-  title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
-  cancel: { ...layout.centred, position: 'absolute', right: 0, height: 50, paddingHorizontal: 15 },
-  secondary: { fontSize: 14, color: colors.secondary },
   targets: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 12 },
   pair: { justifyContent: 'center', marginLeft: -GAP },
   target: { alignItems: 'center', width: SIDE, marginLeft: GAP },
