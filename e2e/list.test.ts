@@ -1,5 +1,17 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { begin, road } from './road';
+
+/** The buttons in the order in which the browser hands them to a screen reader. */
+async function spoken(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  const { nodes } = await devtools.send('Accessibility.getFullAXTree');
+  const read = (id: string): string[] => {
+    const node = nodes.find(({ nodeId }) => nodeId === id);
+    return node?.role?.value === 'button' ? [node.name?.value] : (node?.childIds?.flatMap(read) ?? []);
+  };
+  return read(nodes[0]!.nodeId);
+}
 
 road('a long list shows each row once, right below the one before', async (here) => {
   const { page, backend } = here;
@@ -52,5 +64,12 @@ road('a long list shows each row once, right below the one before', async (here)
 
   const first = await scroll(-3000);
   assert.equal(await scroll(0), first);
+  const numbers = (await spoken(page)).flatMap((words) => /^第 (\d+) 条/.exec(words)?.[1] ?? []).map(Number);
+  assert.ok(numbers.length > 5);
+  assert.deepEqual(
+    numbers,
+    numbers.toSorted((one, other) => one - other),
+    'A screen reader keeps their order.',
+  );
   while (!(await page.getByText('第 0 条').isVisible())) await scroll(-600);
 });

@@ -1,11 +1,13 @@
-import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { useEffectEvent, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ScrollView } from 'react-native';
 import { hold, stack } from './holders';
 import type { RowsViewProps } from './RowsView';
 
-/** So far above and below the screen there are rows. */
+/** So far there are rows beyond the edge that one scrolls towards. */
 const AHEAD = 250;
+/** So much more is made when the list opens: making a row takes three times as long as reusing one. */
+const SPARE = 250;
 
 /**
  * The toolkit's lists draw themselves anew for each row that comes, which a browser on a slow phone is too slow for.
@@ -38,7 +40,9 @@ interface Holder {
 }
 
 function Rows<Row>({ ref, data, renderItem, getItemType, numColumns = 1, onEndReached }: RowsViewProps<Row>) {
+  const id = useId();
   const box = useRef<HTMLDivElement>(null);
+  const moving = useRef({ scrollTop: 0, isUp: false });
   const heights = useRef(new Map<Row, number>());
   const tops = useRef([0]);
   const [{ holders, end }, setShown] = useState({ holders: [] as Holder[], end: 0 });
@@ -57,9 +61,9 @@ function Rows<Row>({ ref, data, renderItem, getItemType, numColumns = 1, onEndRe
   /** Gives every line near the screen a holder. */
   const look = useEffectEvent((isNew: boolean) => {
     const { clientHeight, scrollHeight, scrollTop } = frame();
-    // At the very top, too, there are as many rows as later on: to make new ones takes longer than to reuse them.
-    const start = Math.max(0, scrolled() - AHEAD);
-    const to = Math.min(lines.length, lineAt(start + clientHeight + 2 * AHEAD) + 1);
+    if (!isNew) moving.current = { scrollTop, isUp: scrollTop < moving.current.scrollTop };
+    const start = scrolled() - (moving.current.isUp ? AHEAD : 0);
+    const to = Math.min(lines.length, lineAt(Math.max(start, SPARE) + clientHeight + AHEAD) + 1);
     const before = holders.map(({ line }) => line).filter((line) => line < lines.length);
     const held = hold(before, Math.min(to, lineAt(start)), to, typeOf);
     if (isNew || held.some((line, key) => line !== before[key])) {
@@ -90,7 +94,10 @@ function Rows<Row>({ ref, data, renderItem, getItemType, numColumns = 1, onEndRe
     tops.current = stack(lines, heights.current);
     // What one looks at stays where it is when a line above it turns out higher.
     const moved = (tops.current[first] ?? before) - before;
-    if (moved) frame().scrollTop += moved;
+    if (moved) {
+      frame().scrollTop += moved;
+      moving.current.scrollTop += moved;
+    }
     look(true);
   });
 
@@ -120,10 +127,16 @@ function Rows<Row>({ ref, data, renderItem, getItemType, numColumns = 1, onEndRe
   }));
 
   const columns = [...Array(numColumns).keys()];
+  // A screen reader follows this, not the order of the holders.
+  const order = holders.toSorted((one, other) => one.line - other.line).map(({ key }) => id + key);
   return (
-    <div ref={box} style={{ position: 'relative', height: end }}>
+    <div ref={box} aria-owns={order.join(' ')} style={{ position: 'relative', height: end }}>
       {holders.map(({ key, line, top }) => (
-        <div key={key} style={{ ...LINE, gridTemplateColumns: `repeat(${numColumns}, minmax(0, 1fr))`, top }}>
+        <div
+          key={key}
+          id={id + key}
+          style={{ ...LINE, gridTemplateColumns: `repeat(${numColumns}, minmax(0, 1fr))`, top }}
+        >
           {columns.map((column) => {
             const index = line * numColumns + column;
             return <Cell key={column} item={data[index]} index={index} renderItem={renderItem} />;

@@ -16,14 +16,17 @@ export function stack<Line>(lines: Line[], heights: Map<Line, number>) {
 
 /**
  * The line in each holder, so that all from `from` to before `to` have one: a line that comes takes the holder of one
- * of its type that left.
+ * of its type that left, the farthest first.
  */
 export function hold(held: number[], from: number, to: number, typeOf: (line: number) => unknown) {
   const next = [...held];
+  const distance = (line: number) => Math.max(from - line, line - to + 1);
   for (let line = from; line < to; line++) {
     if (next.includes(line)) continue;
-    const free = next.findIndex((one) => (one < from || one >= to) && typeOf(one) === typeOf(line));
-    next[free < 0 ? next.length : free] = line;
+    const [free] = next
+      .filter((one) => distance(one) > 0 && typeOf(one) === typeOf(line))
+      .sort((one, other) => distance(other) - distance(one));
+    next[free === undefined ? next.length : next.indexOf(free)] = line;
   }
   return next;
 }
