@@ -25,6 +25,8 @@ const fetchData = async (page: number) =>
 
 type Item = Awaited<ReturnType<typeof fetchData>>[number];
 const CELLS = [ArticleCell, PhotoCell, CurriculumCell, NoPhoto];
+/** Rows that can be pressed cost more. */
+const open = () => {};
 
 /** A thousand rows of four kinds. */
 export default function Rows() {
@@ -36,7 +38,7 @@ export default function Rows() {
       getItemType={(_, index) => index % CELLS.length}
       renderItem={({ item, index }) => {
         const Cell = CELLS[index % CELLS.length]!;
-        return <Cell item={item} />;
+        return <Cell item={item} onPress={open} />;
       }}
     />
   );

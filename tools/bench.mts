@@ -108,25 +108,24 @@ async function scroll(browser: Browser, url: string) {
     const frames: number[] = [];
     /** The longest frame of each half screen. */
     const places: number[] = [];
-    let [last, near] = [performance.now(), 0];
+    const rows = () => list.textContent.match(/第 \d+ [条课]/g)!.length;
+    let [last, near] = [await new Promise<number>(requestAnimationFrame), 0];
     for (;;) {
       const isLow = list.scrollTop + list.clientHeight > list.scrollHeight - 1;
       if (isLow && list.textContent.includes('我是有底线的')) break;
       const now = await new Promise<number>(requestAnimationFrame);
-      // The first one also began the page.
-      if (frames.push(now - last) > 1) {
-        const place = Math.floor((2 * list.scrollTop) / list.clientHeight);
-        places[place] = Math.max(places[place] ?? 0, now - last);
-      }
+      frames.push(now - last);
+      const place = Math.floor((2 * list.scrollTop) / list.clientHeight);
+      places[place] = Math.max(places[place] ?? 0, now - last);
       list.scrollTop += (3 * list.clientHeight * (now - last)) / 1000;
       last = now;
-      if (!near && list.scrollTop > 10_000) near = list.querySelectorAll('*').length;
+      if (!near && /第 10\d [条课]/.test(list.textContent)) near = rows();
     }
     return {
       places: Array.from(places, (frame) => Math.round(frame ?? 0)),
-      over: frames.filter((frame) => Math.round(frame) > 50).length / frames.length,
+      frames: frames.map(Math.round),
       near,
-      end: list.querySelectorAll('*').length,
+      end: rows(),
     };
   });
   await close();
@@ -171,8 +170,9 @@ for (let run = 0; run < 5; run++) rolls.push(await scroll(browser, empty.url));
 const longest = Math.max(
   ...rolls[0]!.places.map((_, place) => Math.min(...rolls.map(({ places }) => places[place] ?? 0))),
 );
-const over = median(rolls.map((roll) => roll.over));
-const { near, end } = rolls[0]!;
+const frames = rolls.flatMap((roll) => roll.frames);
+const near = Math.min(...rolls.map((roll) => roll.near));
+const end = Math.max(...rolls.map((roll) => roll.end));
 
 const report = (what: string, value: string, good: boolean) => {
   console.log(`${good ? '✓' : '✗'} ${what}: ${value}`);
@@ -189,10 +189,10 @@ const results = [
   report('the way back', isSame ? 'the same place, nothing asked' : 'another place, or asked anew', isSame),
   report(
     'longest frame in a thousand rows',
-    `${longest} ms (at most 50); longer for other reasons: ${(over * 100).toFixed(1)} % of a median run`,
+    `${longest} ms (at most 50); of all ${frames.length} frames ${frames.filter((frame) => frame > 50).length} were longer, the longest ${Math.max(...frames)} ms`,
     longest <= 50,
   ),
-  report('elements at the end of the list and near its start', `${end} and ${near}`, end <= near * 1.2),
+  report('rows that exist at the end and after the first hundred', `${end} and ${near}`, end <= near),
 ];
 await browser.close();
 app.close();
