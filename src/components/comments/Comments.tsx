@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** The comments on something, below the rest of its page. */
-export const Comments = ({ of: { state, reload, more, writing } }: Props) => (
+export const Comments = ({ of: { state, more, writing } }: Props) => (
   <View style={styles.list}>
     {state.rows.map((thread) => (
       <ContentCell
@@ -23,7 +23,7 @@ export const Comments = ({ of: { state, reload, more, writing } }: Props) => (
     {state.loading === 'first' ? (
       <ActivityIndicator color={colors.secondary} style={styles.loading} />
     ) : (
-      <Footer state={state} more={state.failed === 'first' ? reload : more} />
+      <Footer state={state} more={more} />
     )}
   </View>
 );

@@ -11,7 +11,7 @@ import { type PagingOptions, usePaging } from './usePaging';
 
 /** What a screen can ask of its list. */
 export interface List<Row> {
-  /** Loads page 1 anew, from another source if one is given. */
+  /** Loads page 1 anew behind the rows, from another source if one is given. */
   loadDataRef: (fetchPage?: (page: number) => Promise<Row[]>) => Promise<void>;
   /** Puts a row in place of the one with the same key. */
   setData: (row: Row) => void;
@@ -62,7 +62,7 @@ function PagedList<Row>({
   ...rest
 }: Omit<ListProps<Row>, 'reloadKey'> & { look: Look }) {
   const list = useRef<ComponentRef<typeof RowsView>>(null);
-  const { state, reload, more, change } = usePaging({ fetchData, judgeNoMoreData, reloadOn });
+  const { state, refresh, reload, more, change } = usePaging({ fetchData, judgeNoMoreData, reloadOn });
 
   useImperativeHandle(ref, () => ({
     loadDataRef: reload,
@@ -78,11 +78,11 @@ function PagedList<Row>({
   if (state.failed === 'first') {
     return (
       <View style={frame}>
-        <Failure text={state.reason!} retry={() => void reload()} />
+        <Failure text={state.reason!} retry={refresh} />
       </View>
     );
   }
-  if (!state.rows.length && !state.loading) {
+  if (!state.rows.length && state.loading !== 'first') {
     return (
       <View style={frame}>
         <EmptyList {...look.empty} type={type} press={blueBtn} />
@@ -104,7 +104,7 @@ function PagedList<Row>({
       }
       refreshControl={
         enableRefresh ? (
-          <PullToRefresh refreshing={state.loading === 'first'} onRefresh={() => void reload()} />
+          <PullToRefresh refreshing={state.loading === 'first'} onRefresh={refresh} />
         ) : undefined
       }
       onEndReached={() => {
@@ -128,16 +128,16 @@ interface FooterProps {
 
 /** Tells below the rows whether there are more. */
 export function Footer({ state: { loading, ended, failed }, more, wordless }: FooterProps) {
-  const busy = loading === 'more';
+  const busy = loading === 'more' || loading === 'again';
   const words = busy
     ? '正在加载中...'
-    : ended
-      ? '----- 我是有底线的 -----'
-      : failed
-        ? '出错了, 点击重新加载'
+    : failed
+      ? '出错了, 点击重新加载'
+      : ended
+        ? '----- 我是有底线的 -----'
         : '点击加载更多';
   return (
-    <Pressable style={styles.footer} disabled={busy || ended} onPress={more}>
+    <Pressable style={styles.footer} disabled={busy || (ended && !failed)} onPress={more}>
       {busy && <ActivityIndicator color={colors.secondary} />}
       {!wordless && <Text style={styles.words}>{words}</Text>}
     </Pressable>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
 import { type EventName, listen } from '../../base/events';
-import { type Paging, paging, START, type Step } from './paging';
+import { type Load, type Paging, paging, START, type Step } from './paging';
 
 export interface PagingOptions<Row> {
   /** The rows of a page, counted from 1. */
@@ -16,9 +16,9 @@ export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn
   const [state, dispatch] = useReducer(paging<Row>, START as Paging<Row>);
   const newest = useRef(0);
 
-  const load = async (what: 'first' | 'more', fetchPage = fetchData) => {
+  const load = async (what: Load, fetchPage = fetchData) => {
     const number = ++newest.current;
-    const page = what === 'first' ? 1 : state.page + 1;
+    const page = what === 'more' ? state.page + 1 : 1;
     // The answer of a load that another one has replaced is dropped.
     const tell = (step: Step<Row>) => number === newest.current && dispatch(step);
     dispatch({ type: 'load', what });
@@ -26,16 +26,16 @@ export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn
       const rows = await fetchPage(page);
       tell({ type: 'taken', page, rows, ended: judgeNoMoreData(rows, page) });
     } catch (error) {
-      tell({ type: 'failed', what, error });
+      tell({ type: 'failed', error });
     }
   };
 
-  const reload = useEffectEvent(() => void load('first'));
+  const begin = useEffectEvent((what: Load) => void load(what));
   const events = reloadOn.join(' ');
   useEffect(() => {
-    reload();
+    begin('first');
     const names = events.split(' ').filter(Boolean) as EventName[];
-    const stops = names.map((name) => listen(name, () => reload()));
+    const stops = names.map((name) => listen(name, () => begin('again')));
     return () => {
       for (const stop of stops) stop();
     };
@@ -43,10 +43,15 @@ export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn
 
   return {
     state,
-    reload: (fetchPage?: (page: number) => Promise<Row[]>) => load('first', fetchPage),
+    /** Page 1 at the user's wish. */
+    refresh: () => void load('first'),
+    /** Page 1 after a change. */
+    reload: (fetchPage?: (page: number) => Promise<Row[]>) => load('again', fetchPage),
+    /** What has failed, or else the next page. */
     more: () => {
-      const { loading, ended, rows } = state;
-      if (!loading && !ended && rows.length) void load('more');
+      const { loading, failed, ended, rows } = state;
+      if (failed) void load(failed);
+      else if (!loading && !ended && rows.length) void load('more');
     },
     change: (change: (rows: Row[]) => Row[]) => dispatch({ type: 'changed', change }),
   };
