@@ -61,8 +61,10 @@ function Grid() {
   );
 }
 
-const tabs = ['互动', '动账', '活动', '看点', '系统'].map((label) => ({ label, page: <Text>{label}</Text> }));
-const two = ['推荐', '安全课堂'].map((label) => ({ label, page: <Text>{label}</Text> }));
+const tabsOf = (...labels: string[]) => labels.map((label) => ({ label, page: <Text>{label}</Text> }));
+const tabs = tabsOf('互动', '动账', '活动', '看点', '系统');
+const many = tabsOf('标签', '交通', '野外生存', '安全旅行', '儿童', '居家安全', '消防');
+const two = tabsOf('推荐', '安全课堂');
 
 export const lists = {
   AutoFlatList: () => (
@@ -100,7 +102,7 @@ export const lists = {
     </View>
   ),
   UnderlineTabBar: () => <TabView tabs={two} Bar={UnderlineTabBar} />,
-  HomeUnderlineTabBar: () => <TabView tabs={tabs} Bar={HomeUnderlineTabBar} />,
+  HomeUnderlineTabBar: () => <TabView tabs={many} Bar={HomeUnderlineTabBar} />,
   PlainTabBar: () => <TabView tabs={two} Bar={PlainTabBar} />,
   BadgeTabBar: () => <TabView tabs={tabs} Bar={BadgeTabBar} badges={{ 互动: 5, 系统: 250 }} />,
 };

@@ -5,7 +5,7 @@ import { images } from '../../base/images';
 import { colors, layout } from '../../base/theme';
 import { Text } from '../../shell/Text';
 import { Touch } from '../../shell/Touch';
-import { Strip } from './Strip';
+import { Strip } from '../tabs/Strip';
 
 export interface Chip {
   id: Code;

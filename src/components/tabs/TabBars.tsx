@@ -1,43 +1,52 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import { Text } from '../../shell/Text';
+import { Strip } from './Strip';
 import type { TabBarProps } from './TabView';
 
-const tab = (index: number, { active, goToPage }: TabBarProps) =>
+const tab = (index: number, { active, goToPage }: Omit<TabBarProps, 'labels'>) =>
   ({ role: 'tab', 'aria-selected': index === active, onPress: () => goToPage(index) }) as const;
 
 /** The active label is larger and stands above a short blue line. */
-export const UnderlineTabBar = (props: TabBarProps) => (
-  <View role="tablist" style={styles.loose}>
-    {props.labels.map((label, index) => {
+export const UnderlineTabBar = ({ labels, ...props }: TabBarProps) => (
+  <Strip
+    role="tablist"
+    keys={labels}
+    chosen={props.active}
+    style={styles.strip}
+    contentContainerStyle={styles.loose}
+  >
+    {(index) => {
       const chosen = index === props.active;
-      const wide = label.length > 2;
+      const wide = labels[index]!.length > 2;
       return (
-        <Pressable
-          key={label}
-          {...tab(index, props)}
-          style={[styles.large, { width: px2dp(wide ? 95 : 45) }]}
-        >
-          <Text style={chosen ? styles.largeChosen : styles.largeLabel}>{label}</Text>
+        <Pressable {...tab(index, props)} style={[styles.large, { width: px2dp(wide ? 95 : 45) }]}>
+          <Text style={chosen ? styles.largeChosen : styles.largeLabel}>{labels[index]}</Text>
           <View style={[styles.largeLine, chosen && { width: wide ? 68 : 30 }]} />
         </Pressable>
       );
-    })}
-  </View>
+    }}
+  </Strip>
 );
 
 /** Pills, the active one blue. */
-export const HomeUnderlineTabBar = (props: TabBarProps) => (
-  <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.strip}>
-    {props.labels.map((label, index) => {
+export const HomeUnderlineTabBar = ({ labels, ...props }: TabBarProps) => (
+  <Strip
+    role="tablist"
+    keys={labels}
+    chosen={props.active}
+    style={styles.strip}
+    contentContainerStyle={styles.pills}
+  >
+    {(index) => {
       const chosen = index === props.active;
       return (
-        <Pressable key={label} {...tab(index, props)} style={[styles.pill, chosen && styles.pillChosen]}>
-          <Text style={chosen && styles.white}>{label}</Text>
+        <Pressable {...tab(index, props)} style={[styles.pill, chosen && styles.pillChosen]}>
+          <Text style={chosen && styles.white}>{labels[index]}</Text>
         </Pressable>
       );
-    })}
-  </ScrollView>
+    }}
+  </Strip>
 );
 
 /** Equal tabs that differ by weight and size. */
@@ -77,16 +86,16 @@ export const BadgeTabBar = ({ badges, ...props }: TabBarProps) => (
 );
 
 const styles = StyleSheet.create({
-  loose: { flexDirection: 'row', paddingLeft: 10, gap: 5 },
+  loose: { paddingLeft: 10, gap: 5 },
   large: { alignItems: 'center', justifyContent: 'flex-end', height: px2dp(50), paddingBottom: 6 },
   largeLabel: { ...Theme.Medium, fontSize: 17 },
   largeChosen: { ...Theme.Semibold, fontSize: 19, color: colors.title },
   largeLine: { width: 0, height: 4, marginTop: 3, borderRadius: 2, backgroundColor: colors.deepBlue },
   strip: { flexGrow: 0 },
+  pills: { gap: 10, paddingHorizontal: 15 },
   pill: {
     ...layout.centred,
     height: px2dp(27),
-    marginRight: 10,
     paddingHorizontal: px2dp(15),
     borderRadius: px2dp(14),
     backgroundColor: '#EBEBEB',

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '../../base/theme';
 import type { ChipsProps } from '../../components/categories/Chips';
 import { ChipSheet } from '../../components/categories/sheets';
-import { Strip } from '../../components/categories/Strip';
+import { Strip } from '../../components/tabs/Strip';
 import { MedalFloatIaImage } from '../../components/MedalFloatIaImage';
 import { type TabBarProps, TabView } from '../../components/tabs/TabView';
 import { getLabelListNew } from '../../services/information';
