@@ -9,6 +9,8 @@ export interface ShareTarget {
   icon: ImageSourcePropType;
   /** What the screen is told. */
   code: string;
+  /** Left out by `type`. */
+  isExtra?: boolean;
 }
 
 const GAP = 35;
@@ -17,11 +19,12 @@ const SIDE = (Theme.screenWidth - 175) / 4;
 interface Props extends Shown {
   targets: ShareTarget[];
   onPress?: (code: string) => void;
+  type?: '1';
   /** Stays open after a choice. */
   stays?: boolean;
 }
 
-export default function ShareSheet({ targets, onPress, stays, dismiss }: Props) {
+export default function ShareSheet({ targets, onPress, type, stays, dismiss }: Props) {
   const choose = (code: string) => {
     onPress?.(code);
     if (!stays) dismiss();
@@ -29,13 +32,15 @@ export default function ShareSheet({ targets, onPress, stays, dismiss }: Props) 
   return (
     <View style={styles.sheet}>
       <SheetHead title="分享给好友" height={50} close="取消" dismiss={dismiss} />
-      <View style={[styles.targets, targets.length === 2 && styles.pair]}>
-        {targets.map(({ label, icon, code }) => (
-          <Pressable key={label} role="button" style={styles.target} onPress={() => choose(code)}>
-            <Image source={icon} style={styles.icon} />
-            <Text style={styles.label}>{label}</Text>
-          </Pressable>
-        ))}
+      <View style={[styles.targets, targets.length === 2 && [styles.pair, type && styles.apart]]}>
+        {targets
+          .filter(({ isExtra }) => !type || !isExtra)
+          .map(({ label, icon, code }) => (
+            <Pressable key={label} role="button" style={styles.target} onPress={() => choose(code)}>
+              <Image source={icon} style={styles.icon} />
+              <Text style={styles.label}>{label}</Text>
+            </Pressable>
+          ))}
       </View>
     </View>
   );
@@ -50,6 +55,7 @@ const styles = StyleSheet.create({
   },
   targets: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 12 },
   pair: { justifyContent: 'center', marginLeft: -GAP },
+  apart: { columnGap: 75 - GAP },
   target: { alignItems: 'center', width: SIDE, marginLeft: GAP },
   icon: { width: SIDE, height: SIDE, borderRadius: SIDE / 2 },
   label: { width: SIDE + GAP, marginTop: 8, fontSize: 12, textAlign: 'center' },

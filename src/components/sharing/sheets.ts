@@ -10,12 +10,14 @@ const moments = { label: '朋友圈', icon: logo_friends, code: '2' };
 const weibo = { label: '微博', icon: icon_micro_blog, code: '微博' };
 const contacts = { label: '通讯录', icon: icon_maillist, code: '通讯录' };
 const friends = { label: '好友', icon: icon_friend, code: '好友' };
-const poster = { label: '生成海报', icon: icon_poster, code: '3' };
-const link = { label: '复制链接', icon: icon_link, code: '4' };
+const poster = { label: '生成海报', icon: icon_poster, code: '3', isExtra: true };
+const link = { label: '复制链接', icon: icon_link, code: '4', isExtra: true };
 
 interface Given {
   /** Called with the code of the chosen target. */
   onPress?: (code: string) => void;
+  /** Without poster and link; a pair of targets stands farther apart. */
+  type?: '1';
 }
 
 const sheet = (targets: ShareTarget[], rank: Options['rank'] = 'sheet') =>
