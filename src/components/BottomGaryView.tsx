@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useEvent } from '../base/events';
 import { images } from '../base/images';
-import { colors, layout, Theme } from '../base/theme';
+import { colors, layout, px2dp, Theme } from '../base/theme';
 import { go } from '../shell/go';
 import { Text } from '../shell/Text';
 
@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(20, 21, 23, 0.7)',
   },
   gift: { position: 'absolute', left: 12, bottom: 1, width: 60, height: 53 },
-  text: { ...Theme.Semibold, flex: 1, fontSize: 16, color: colors.white },
+  text: { ...Theme.Semibold, flex: 1, fontSize: Math.min(16, px2dp(16)), color: colors.white },
   button: { ...layout.centred, width: 60, height: 28, borderRadius: 14, backgroundColor: colors.deepBlue },
   label: { ...Theme.Semibold, fontSize: 14, color: colors.white },
 });

@@ -4,7 +4,9 @@ import { colors, layout, px2dp, Theme } from '../base/theme';
 import { Text } from '../shell/Text';
 import { TextInput } from '../shell/TextInput';
 
-const SIDE = px2dp((Theme.screenWidth - 94) / 6);
+const GAP = 9;
+/** On a wide phone, too, there is room beside the boxes. */
+const SIDE = Math.min(px2dp(Theme.screenWidth - 94), Theme.screenWidth - 30 - 5 * GAP) / 6;
 
 interface Props {
   maxLength: number;
@@ -46,7 +48,7 @@ export function CodeInput({ maxLength, onChange, onEnd, style, inputItemStyle, i
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 9 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: GAP },
   box: {
     ...layout.centred,
     width: SIDE,

@@ -40,7 +40,7 @@ export const AdvertRow = ({ advert, asGoods = false, onOpen, onHide }: Props) =>
           <Text numberOfLines={1} style={[styles.small, styles.short]}>
             {advert.forShort}
           </Text>
-          {!asGoods && <Text style={styles.small}>{advert.advertClickNum ?? 0}阅读</Text>}
+          {!asGoods && <Text style={[styles.small, styles.count]}>{advert.advertClickNum ?? 0}阅读</Text>}
         </View>
       </View>
       <Cover url={advert.cover} style={asGoods ? styles.goods : styles.picture} />
@@ -62,6 +62,7 @@ const styles = StyleSheet.create({
   small: { fontSize: 12, lineHeight: 18, color: colors.secondary },
   foot: { flexDirection: 'row', gap: 10, marginRight: 40 },
   short: { flexShrink: 1 },
+  count: { flexShrink: 0 },
   picture: { width: SIDE, height: px2dp(70) },
   goods: { width: 130, height: 72 },
   // With room for a finger.
