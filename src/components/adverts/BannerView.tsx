@@ -10,13 +10,15 @@ import { Carousel } from './Carousel';
 const HEIGHT = 110;
 
 interface Props {
-  banners: AdvertItem[];
+  /** Their place is kept until they have come. */
+  banners?: AdvertItem[];
   /** Room above and below. */
   top?: number;
   bottom?: number;
 }
 
 export function BannerView({ banners, top = 0, bottom = 20 }: Props) {
+  if (!banners) return <View style={{ height: top + HEIGHT + bottom }} />;
   if (!banners.length) return <View style={styles.gap} />;
   return (
     <View style={{ marginTop: top, marginBottom: bottom }}>

@@ -11,8 +11,8 @@ import { dataOf } from '../../shell/dataOf';
 import { go } from '../../shell/go';
 import { Touch } from '../../shell/Touch';
 import { useUser } from '../../shell/user';
-import { InformationRow } from '../cells/collected';
 import { Author, CoverRow } from '../cells/parts';
+import { RelatedReading } from '../cells/Reading';
 import { SectionHead } from '../cells/SectionHead';
 import { ActivityCell } from './ActivityCell';
 import { timed, type TimedActivity } from './activities';
@@ -44,19 +44,11 @@ const GoodsRow = ({ item, lines }: { item: RelatedItem; lines: number }) => (
   </Touch>
 );
 
-function NewsRow({ item }: { item: RelatedItem }) {
-  const pictures = sameCode(item.informationType, 1) ? (item.picUrlList ?? []) : [];
-  return (
-    <Touch calm onPress={() => openContent(informationKind(item.informationType), item.goodsId)}>
-      <InformationRow
-        title={item.goodsName}
-        of={item}
-        picture={pictures.length === 1 ? pictures[0] : undefined}
-        pictures={pictures.length === 3 ? pictures : undefined}
-      />
-    </Touch>
-  );
-}
+const NewsRow = ({ item }: { item: RelatedItem }) => (
+  <Touch calm onPress={() => openContent(informationKind(item.informationType), item.goodsId)}>
+    <RelatedReading item={item} />
+  </Touch>
+);
 
 interface SectionProps {
   title: string;

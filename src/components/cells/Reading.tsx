@@ -1,3 +1,5 @@
+import { sameCode } from '../../base/codes';
+import type { RelatedItem } from '../../services/goods';
 import type { InformationItem } from '../../services/information';
 import { informationKind, openContent } from '../../shell/content';
 import { Touch } from '../../shell/Touch';
@@ -9,3 +11,16 @@ export const Reading = ({ item }: { item: InformationItem }) => (
     <InformationRow title={item.goodsName} of={item} picture={item.goodsPicUrl} />
   </Touch>
 );
+
+/** What goes with another page: only articles show pictures, and only exactly one or three. */
+export function RelatedReading({ item }: { item: RelatedItem }) {
+  const pictures = sameCode(item.informationType, 1) ? (item.picUrlList ?? []) : [];
+  return (
+    <InformationRow
+      title={item.goodsName}
+      of={item}
+      picture={pictures.length === 1 ? pictures[0] : undefined}
+      pictures={pictures.length === 3 ? pictures : undefined}
+    />
+  );
+}

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import type { EventName } from '../../base/events';
 import { BannerView } from '../../components/adverts/BannerView';
 import { getadvertRotateAd } from '../../services/advert';
@@ -15,13 +14,9 @@ interface Props {
 }
 
 /** The adverts of a space, whose place is kept until they have come. */
-export function Adverts({ space, reloadOn, top, bottom, stays }: Props) {
+export function Adverts({ space, reloadOn, top, bottom = 0, stays }: Props) {
   const value = useSection(() => getadvertRotateAd(space), { aside: true, reloadOn });
-  const banners = value?.adverts ?? [];
-  if (value !== undefined && !banners.length && !stays) return null;
-  return (
-    <View style={{ height: 110, marginTop: top, marginBottom: bottom }}>
-      {banners.length > 0 && <BannerView banners={banners} bottom={0} />}
-    </View>
-  );
+  const banners = value?.adverts?.length ? value.adverts : undefined;
+  if (value !== undefined && !banners && !stays) return null;
+  return <BannerView banners={banners} top={top} bottom={bottom} />;
 }

@@ -40,14 +40,6 @@ function useAround<Data, Item>(call: () => Promise<Answer<Data>>, itemsOf: (data
   return { items, load, setItems };
 }
 
-/** Adverts whose place is kept until they have come. */
-const Banners = ({ items, top = 0, bottom }: { items?: AdvertItem[]; top?: number; bottom: number }) =>
-  items ? (
-    <BannerView banners={items} top={top} bottom={bottom} />
-  ) : (
-    <View style={{ height: top + 110 + bottom }} />
-  );
-
 const HotRow = ({ item, onPress }: { item: InformationItem; onPress: () => void }) => (
   <Touch calm style={styles.hot} onPress={onPress}>
     <View style={layout.row}>
@@ -162,15 +154,15 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
             ) : (
               <View style={styles.coming} />
             )}
-            <Banners items={banners.items} bottom={15} />
+            <BannerView banners={banners.items} bottom={15} />
           </>
         ) : (
-          <Banners items={banners.items} top={10} bottom={20} />
+          <BannerView banners={banners.items} top={10} bottom={20} />
         )
       }
       renderItem={({ item, index }) => (
         <>
-          {isAll && index === 3 && <Banners items={between.items} bottom={20} />}
+          {isAll && index === 3 && <BannerView banners={between.items} bottom={20} />}
           {draw(item)}
         </>
       )}
