@@ -108,7 +108,7 @@ async function scroll(browser: Browser, url: string) {
     const frames: number[] = [];
     /** The longest frame of each half screen. */
     const places: number[] = [];
-    const rows = () => list.textContent.match(/第 \d+ [条课]/g)!.length;
+    const titles = /第 \d+ [条课]/g;
     let [last, near] = [await new Promise<number>(requestAnimationFrame), 0];
     for (;;) {
       const isLow = list.scrollTop + list.clientHeight > list.scrollHeight - 1;
@@ -119,13 +119,13 @@ async function scroll(browser: Browser, url: string) {
       places[place] = Math.max(places[place] ?? 0, now - last);
       list.scrollTop += (3 * list.clientHeight * (now - last)) / 1000;
       last = now;
-      if (!near && /第 10\d [条课]/.test(list.textContent)) near = rows();
+      if (!near && /第 10\d [条课]/.test(list.textContent)) near = list.textContent.match(titles)!.length;
     }
     return {
       places: Array.from(places, (frame) => Math.round(frame ?? 0)),
       frames: frames.map(Math.round),
       near,
-      end: rows(),
+      end: list.textContent.match(titles)!.length,
     };
   });
   await close();
