@@ -1,52 +1,67 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, layout, px2dp, Theme } from '../../base/theme';
 import { Text } from '../../shell/Text';
 import { Strip } from './Strip';
 import type { TabBarProps } from './TabView';
 
-const tab = (index: number, { active, goToPage }: Omit<TabBarProps, 'labels'>) =>
+const tab = (index: number, { active, goToPage }: TabBarProps) =>
   ({ role: 'tab', 'aria-selected': index === active, onPress: () => goToPage(index) }) as const;
 
-/** The active label is larger and stands above a short blue line. */
-export const UnderlineTabBar = ({ labels, ...props }: TabBarProps) => (
+interface TabStripProps extends TabBarProps {
+  /** Of the row of tabs. */
+  row: ViewStyle;
+  tabStyle: (label: string, chosen: boolean) => StyleProp<ViewStyle>;
+  children: (label: string, chosen: boolean) => ReactNode;
+}
+
+/** Tabs that scroll sideways and keep the active one in sight. */
+export const TabStrip = ({ row, tabStyle, children, ...props }: TabStripProps) => (
   <Strip
     role="tablist"
-    keys={labels}
+    keys={props.labels}
     chosen={props.active}
     style={styles.strip}
-    contentContainerStyle={styles.loose}
+    contentContainerStyle={row}
   >
     {(index) => {
-      const chosen = index === props.active;
-      const wide = labels[index]!.length > 2;
+      const [label, chosen] = [props.labels[index]!, index === props.active];
       return (
-        <Pressable {...tab(index, props)} style={[styles.large, { width: px2dp(wide ? 95 : 45) }]}>
-          <Text style={chosen ? styles.largeChosen : styles.largeLabel}>{labels[index]}</Text>
-          <View style={[styles.largeLine, chosen && { width: wide ? 68 : 30 }]} />
+        <Pressable {...tab(index, props)} style={tabStyle(label, chosen)}>
+          {children(label, chosen)}
         </Pressable>
       );
     }}
   </Strip>
 );
 
-/** Pills, the active one blue. */
-export const HomeUnderlineTabBar = ({ labels, ...props }: TabBarProps) => (
-  <Strip
-    role="tablist"
-    keys={labels}
-    chosen={props.active}
-    style={styles.strip}
-    contentContainerStyle={styles.pills}
+const isWide = (label: string) => label.length > 2;
+
+/** The active label is larger and stands above a short blue line. */
+export const UnderlineTabBar = (props: TabBarProps) => (
+  <TabStrip
+    {...props}
+    row={styles.loose}
+    tabStyle={(label) => [styles.large, { width: px2dp(isWide(label) ? 95 : 45) }]}
   >
-    {(index) => {
-      const chosen = index === props.active;
-      return (
-        <Pressable {...tab(index, props)} style={[styles.pill, chosen && styles.pillChosen]}>
-          <Text style={chosen && styles.white}>{labels[index]}</Text>
-        </Pressable>
-      );
-    }}
-  </Strip>
+    {(label, chosen) => (
+      <>
+        <Text style={chosen ? styles.largeChosen : styles.largeLabel}>{label}</Text>
+        <View style={[styles.largeLine, chosen && { width: isWide(label) ? 68 : 30 }]} />
+      </>
+    )}
+  </TabStrip>
+);
+
+/** Pills, the active one blue. */
+export const HomeUnderlineTabBar = (props: TabBarProps) => (
+  <TabStrip
+    {...props}
+    row={styles.pills}
+    tabStyle={(_, chosen) => [styles.pill, chosen && styles.pillChosen]}
+  >
+    {(label, chosen) => <Text style={chosen && styles.white}>{label}</Text>}
+  </TabStrip>
 );
 
 /** Equal tabs that differ by weight and size. */

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '../../base/theme';
 import type { ChipsProps } from '../../components/categories/Chips';
 import { ChipSheet } from '../../components/categories/sheets';
-import { Strip } from '../../components/tabs/Strip';
 import { MedalFloatIaImage } from '../../components/MedalFloatIaImage';
+import { TabStrip } from '../../components/tabs/TabBars';
 import { type TabBarProps, TabView } from '../../components/tabs/TabView';
 import { getLabelListNew } from '../../services/information';
 import { Answered } from '../../shell/Answered';
@@ -15,18 +15,15 @@ import { useAnswer } from '../../shell/useAnswer';
 import { useReturn } from './useReturn';
 import { WatchList } from './WatchList';
 
-const CategoryBar = ({ labels, active, goToPage }: TabBarProps) => (
-  <Strip role="tablist" keys={labels} chosen={active} style={styles.bar} contentContainerStyle={styles.tabs}>
-    {(index) => {
-      const isActive = index === active;
-      return (
-        <Pressable role="tab" aria-selected={isActive} style={styles.tab} onPress={() => goToPage(index)}>
-          <Text style={[styles.label, isActive && styles.active]}>{labels[index]}</Text>
-          <View style={[styles.line, isActive && styles.blue]} />
-        </Pressable>
-      );
-    }}
-  </Strip>
+const CategoryBar = (props: TabBarProps) => (
+  <TabStrip {...props} row={styles.tabs} tabStyle={() => styles.tab}>
+    {(label, chosen) => (
+      <>
+        <Text style={[styles.label, chosen && styles.active]}>{label}</Text>
+        <View style={[styles.line, chosen && styles.blue]} />
+      </>
+    )}
+  </TabStrip>
 );
 
 export default function Watch() {
@@ -61,8 +58,7 @@ export default function Watch() {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, marginTop: Theme.statusBarHeight + 15 },
-  tabs: { paddingLeft: 5 },
+  tabs: { paddingTop: Theme.statusBarHeight + 15, paddingLeft: 5 },
   tab: { ...layout.centred, height: 40, marginRight: 5, paddingHorizontal: 10 },
   label: { fontSize: 16, lineHeight: 22 },
   active: { ...Theme.Semibold, color: 'rgb(249, 117, 1)' },
