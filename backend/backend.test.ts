@@ -1,5 +1,5 @@
 import { type Backend, createBackend } from '.';
-import { pageOf } from './call';
+import { pageOf } from './core/call';
 
 const ORIGIN = 'http://localhost:8080';
 const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';

@@ -1,11 +1,11 @@
-import type { Answer } from '../src/services/request';
-import { type Call, Refusal, pageOf, refuse } from './call';
-import { control } from './control';
-import { type Fault, createFaults } from './faults';
+import type { Answer } from '@/services/request';
+import { type Call, Refusal, pageOf, refuse } from './core/call';
+import { control } from './core/control';
+import { type Fault, createFaults } from './core/faults';
+import { endLogin, ownerOf } from './core/session';
 import { handlers } from './handlers';
-import { store, uploaded } from './media';
+import { store, uploaded } from './handlers/media';
 import { seed } from './records';
-import { endLogin, ownerOf } from './session';
 
 /** A request that came in, and what it was told. */
 export interface Entry {

@@ -1,5 +1,5 @@
-import { AutoFlatList } from '../src/components/lists/PagedList';
-import { ArticleCell, CurriculumCell, NoPhoto, PhotoCell } from '../src/components';
+import { ArticleCell, CurriculumCell, NoPhoto, PhotoCell } from '@/components/cells/collected';
+import { AutoFlatList } from '@/components/lists/PagedList';
 
 const PAGE = 100;
 const COVERS = ['bus', 'cyber', 'cycling', 'earthquake', 'electricity', 'fire', 'flood', 'heights'];

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { begin, road } from './road';
+import { begin, journey } from './journey';
 
-road(
+journey(
   'an article is drawn along by its text, down to the last comment',
   async (here) => {
     const { page } = here;

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { begin, road } from './road';
+import { begin, journey } from './journey';
 
 /** The buttons in the order in which the browser hands them to a screen reader. */
 async function spoken(page: Page) {
@@ -13,7 +13,7 @@ async function spoken(page: Page) {
   return read(nodes[0]!.nodeId);
 }
 
-road('a long list shows each row once, right below the one before', async (here) => {
+journey('a long list shows each row once, right below the one before', async (here) => {
   const { page, backend } = here;
   const { records } = backend;
   const article = records.information.find(({ informationType }) => informationType === '1')!;

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { recordOf } from '../backend/session';
-import { begin, road } from './road';
+import { recordOf } from '../backend/core/session';
+import { begin, journey } from './journey';
 
-road('a web page talks with the app, and nobody else does', async (here) => {
+journey('a web page talks with the app, and nobody else does', async (here) => {
   const { page, backend, url } = here;
   await begin(here, '/MyWebView?url=/pages/activity/goods.html');
   const frame = page.frameLocator('iframe');
@@ -22,7 +22,7 @@ road('a web page talks with the app, and nobody else does', async (here) => {
   );
 });
 
-road('a reader comes back to where he was in a list', async (here) => {
+journey('a reader comes back to where he was in a list', async (here) => {
   const { page } = here;
   await begin(here, '/Watch');
   await page.getByText('家里的灭火器，你会用吗').last().waitFor();
@@ -40,7 +40,7 @@ road('a reader comes back to where he was in a list', async (here) => {
   assert.ok(y > 0 && y < 844, `stands at ${y}`);
 });
 
-road('writing with pictures', async (here) => {
+journey('writing with pictures', async (here) => {
   const { page } = here;
   await begin(here, '/RichText');
   const text = page.frameLocator('iframe').locator('#text');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { begin, road } from './road';
+import { begin, journey } from './journey';
 
-road('a new user signs in where he was asked to, and is signed out once', async (here) => {
+journey('a new user signs in where he was asked to, and is signed out once', async (here) => {
   const { page, backend, url } = here;
   await begin(here);
   await page.getByRole('tab', { name: '创作中心' }).click();

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
-import { begin, road } from './road';
+import { begin, journey } from './journey';
 
 const paths = ({ requests }: { requests: { path: string }[] }) => requests.map(({ path }) => path);
 
-road('first and second start', async ({ page, backend, url }) => {
+journey('first and second start', async ({ page, backend, url }) => {
   await page.getByRole('button', { name: '同意' }).click();
   for (const _ of [1, 2]) {
     await page.mouse.move(195, 400);
@@ -26,7 +26,7 @@ road('first and second start', async ({ page, backend, url }) => {
   await page.waitForURL(`${url}/`);
 });
 
-road('an address after the ordinary start', async (here) => {
+journey('an address after the ordinary start', async (here) => {
   const { page, url } = here;
   await begin(here, '/ArticleDetail?comboId=3001');
   await page.getByRole('button', { name: '返回' }).click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
-import { begin, road } from './road';
+import { begin, journey } from './journey';
 
-road(
+journey(
   'a Watch video fills the turned phone and comes back',
   async (here) => {
     const { page } = here;

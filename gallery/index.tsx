@@ -4,12 +4,12 @@ import { NavigationContainer, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { AppRegistry, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { screens } from '../src/app/screens';
-import { colors, layout, Theme } from '../src/base/theme';
-import { dragWithMouse } from '../src/platform/mouse';
-import { FeedbackHost } from '../src/shell/FeedbackHost';
-import { go, navigator } from '../src/shell/go';
-import { Text } from '../src/shell/Text';
+import { screens } from '@/app/screens';
+import { colors, layout, Theme } from '@/base/theme';
+import { dragWithMouse } from '@/platform/mouse';
+import { FeedbackHost } from '@/shell/FeedbackHost';
+import { go, navigator } from '@/shell/go';
+import { Text } from '@/shell/Text';
 import { families } from './families';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();

@@ -1,9 +1,9 @@
 import { type ComponentType, type Ref, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout } from '../src/base/theme';
-import type { Dialog } from '../src/shell/Overlay';
-import { toast } from '../src/shell/feedback';
-import { Text } from '../src/shell/Text';
+import { colors, layout } from '@/base/theme';
+import { toast } from '@/shell/feedback';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
 
 /** A sample of a dialog that opens at once; what it reports is shown as a toast. */
 export function opened<Props extends object, Args extends unknown[]>(

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { digest } from '../src/base/digest';
-import { postPhoneAndPwd } from '../src/services/login';
-import { updateUserInfo } from '../src/shell/user';
+import { digest } from '@/base/digest';
+import { postPhoneAndPwd } from '@/services/login';
+import { updateUserInfo } from '@/shell/user';
 
 /** A sample that stands for a learner with an account. */
 export const signedIn = (Sample: ComponentType) =>

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, cleanup, render } from '@testing-library/react-native';
+import { App } from '@/app/App';
+import { waiting } from '@/app/waiting';
+import { API_HOST } from '@/base/config';
+import { useSession } from '@/base/session';
 import { createBackend } from '../backend';
-import { App } from '../src/app/App';
-import { waiting } from '../src/app/waiting';
-import { API_HOST } from '../src/base/config';
-import { useSession } from '../src/base/session';
 
 /** A backend of its own that answers every request of the test; time stands still until the test moves it. */
 export function withBackend() {

@@ -21,7 +21,7 @@ const ROWS: Check[][] = [
     { name: 'Android bundle', command: bundle('android') },
     { name: 'iOS bundle', command: bundle('ios') },
   ],
-  [{ name: 'roads in a browser', command: 'node --import tsx --test --test-concurrency=4 e2e/*.test.ts' }],
+  [{ name: 'end-to-end tests', command: 'node --import tsx --test --test-concurrency=4 e2e/*.test.ts' }],
 ];
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };

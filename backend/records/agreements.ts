@@ -1,4 +1,4 @@
-import type { Protocol } from '../../src/services/basics';
+import type { Protocol } from '@/services/basics';
 
 /** What users agree to, by kind: 1 registration, 2 tasks, which must be heard, 3 publishing courses, 5 teen mode. */
 export const agreements: Protocol[] = [

@@ -1,4 +1,4 @@
-import type { Category } from '../../src/services/homePage';
+import type { Category } from '@/services/homePage';
 
 /** The id of a category is that of the one above it and a digit more. */
 const COURSES = `

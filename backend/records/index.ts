@@ -1,4 +1,4 @@
-import type { Category } from '../../src/services/homePage';
+import type { Category } from '@/services/homePage';
 import { type Activity, seedActivities } from './activities';
 import { type Advert, seedAdverts } from './adverts';
 import { seedCourseCategories, seedInformationCategories } from './categories';

@@ -1,4 +1,4 @@
-import type { Subsidy } from '../../src/services/userTask';
+import type { Subsidy } from '@/services/userTask';
 
 /** What every user can claim once. */
 export const OFFERS: (Subsidy & { id: string })[] = [

@@ -1,4 +1,4 @@
-import type { Subsidy } from '../../src/services/userTask';
+import type { Subsidy } from '@/services/userTask';
 
 /** What a user is paid for. */
 export interface Task {

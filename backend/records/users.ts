@@ -1,4 +1,4 @@
-import type { UserRecord } from '../../src/base/session';
+import type { UserRecord } from '@/base/session';
 
 type Derived = 'token' | 'enterpriseToken' | 'isActivate' | 'isRealName' | 'isPaymentPwd';
 

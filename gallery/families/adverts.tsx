@@ -1,20 +1,13 @@
 import { ScrollView, View } from 'react-native';
-import {
-  ActivityCell,
-  AutoFlatList,
-  BannerView,
-  CodeInput,
-  CountDown,
-  RelatedView,
-} from '../../src/components';
-import { timed } from '../../src/components/adverts/activities';
-import { useRelated } from '../../src/components/adverts/useRelated';
-import { layout } from '../../src/base/theme';
-import { getListPageToApp } from '../../src/services/activity';
-import { getadvertRotateAd } from '../../src/services/advert';
-import { openContent } from '../../src/shell/content';
-import { pageOf } from '../../src/shell/pageOf';
-import { useAnswer } from '../../src/shell/useAnswer';
+import { layout } from '@/base/theme';
+import { ActivityCell, AutoFlatList, BannerView, CodeInput, CountDown, RelatedView } from '@/components';
+import { timed } from '@/components/adverts/activities';
+import { useRelated } from '@/components/adverts/useRelated';
+import { getListPageToApp } from '@/services/activity';
+import { getadvertRotateAd } from '@/services/advert';
+import { openContent } from '@/shell/content';
+import { pageOf } from '@/shell/pageOf';
+import { useAnswer } from '@/shell/useAnswer';
 import { told } from '../opened';
 import { signedIn } from '../signedIn';
 

@@ -11,7 +11,7 @@ import {
   SuccessModal,
   TaskModal,
   WrittenWordsModal,
-} from '../../src/components';
+} from '@/components';
 import { opened, told } from '../opened';
 
 const html = Array.from(

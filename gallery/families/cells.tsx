@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { Code } from '../../src/base/codes';
-import { colors, px2dp } from '../../src/base/theme';
+import type { Code } from '@/base/codes';
+import { colors, px2dp } from '@/base/theme';
 import {
   ArticleCell,
   ColectSetmealCell,
@@ -25,7 +25,7 @@ import {
   VideoCell1,
   VideoCell2,
   VideoCell3,
-} from '../../src/components';
+} from '@/components';
 import { told } from '../opened';
 
 const SAMPLES = [

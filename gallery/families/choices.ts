@@ -6,7 +6,7 @@ import {
   CourseModal,
   DetailModal,
   ReportModal,
-} from '../../src/components';
+} from '@/components';
 import { opened, told } from '../opened';
 
 const onPress = told('onPress');

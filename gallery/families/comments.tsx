@@ -1,6 +1,6 @@
-import { AutoFlatList, ContentCell } from '../../src/components';
-import { getListPageComment } from '../../src/services/comment';
-import { pageOf } from '../../src/shell/pageOf';
+import { AutoFlatList, ContentCell } from '@/components';
+import { getListPageComment } from '@/services/comment';
+import { pageOf } from '@/shell/pageOf';
 import { told } from '../opened';
 import { signedIn } from '../signedIn';
 

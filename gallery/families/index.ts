@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { adverts } from './adverts';
-import { cells } from './cells';
 import { cards } from './cards';
+import { cells } from './cells';
 import { choices } from './choices';
 import { comments } from './comments';
 import { lists } from './lists';

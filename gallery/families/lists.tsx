@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { layout } from '@/base/theme';
 import {
   AutoFlatList,
   AutoHeightWebView,
@@ -8,17 +9,11 @@ import {
   NavBar,
   SearchAutoFlatList,
   SearchMoreAutoFlatList,
-} from '../../src/components';
-import type { List } from '../../src/components/lists/PagedList';
-import {
-  BadgeTabBar,
-  HomeUnderlineTabBar,
-  PlainTabBar,
-  UnderlineTabBar,
-} from '../../src/components/tabs/TabBars';
-import { TabView } from '../../src/components/tabs/TabView';
-import { layout } from '../../src/base/theme';
-import { Text } from '../../src/shell/Text';
+} from '@/components';
+import type { List } from '@/components/lists/PagedList';
+import { BadgeTabBar, HomeUnderlineTabBar, PlainTabBar, UnderlineTabBar } from '@/components/tabs/TabBars';
+import { TabView } from '@/components/tabs/TabView';
+import { Text } from '@/shell/Text';
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 

@@ -11,7 +11,7 @@ import {
   SetMealModal,
   SignoutModal,
   TeenagersModal,
-} from '../../src/components';
+} from '@/components';
 import { opened, told } from '../opened';
 
 const cancelBtn = told('cancelBtn');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
+import { layout } from '@/base/theme';
 import {
   ActivationCodeModal,
   CalendarModal,
@@ -10,9 +11,8 @@ import {
   OccupationModal,
   ProvinceCityArea,
   TimeModal,
-} from '../../src/components';
-import { layout } from '../../src/base/theme';
-import { Text } from '../../src/shell/Text';
+} from '@/components';
+import { Text } from '@/shell/Text';
 import { opened, told } from '../opened';
 
 const onPress = told('onPress');

@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, View } from 'react-native';
+import { emit } from '@/base/events';
+import { layout } from '@/base/theme';
 import {
   BottomGaryView,
   Empty,
@@ -14,16 +16,14 @@ import {
   OtherMedalModal,
   ShareMedalModal,
   ViewMedalModal,
-} from '../../src/components';
-import { emit } from '../../src/base/events';
-import { layout } from '../../src/base/theme';
-import { reward, Rewards } from '../../src/components/rewards/rewards';
-import { wechat } from '../../src/platform/wechat';
-import { weibo } from '../../src/platform/weibo';
-import type { Medal } from '../../src/services/userMedal';
-import type { Dialog } from '../../src/shell/Overlay';
-import { Text } from '../../src/shell/Text';
-import { updateUserInfo } from '../../src/shell/user';
+} from '@/components';
+import { reward, Rewards } from '@/components/rewards/rewards';
+import { wechat } from '@/platform/wechat';
+import { weibo } from '@/platform/weibo';
+import type { Medal } from '@/services/userMedal';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { updateUserInfo } from '@/shell/user';
 import { opened, told } from '../opened';
 
 const medals = (['学习新星 5', '学习标兵 20', '学习大师 50'] as const).map((one, level): Medal => {

@@ -5,7 +5,7 @@ import {
   ShareModal,
   ShareModal1,
   ShareModal2,
-} from '../../src/components';
+} from '@/components';
 import { opened, told } from '../opened';
 
 const onPress = told('onPress');

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { AutoGrowInput, MarqueeLabel, TagLabel } from '../../src/components';
-import { InputLayer } from '../../src/components/InputLayer';
+import { AutoGrowInput, MarqueeLabel, TagLabel } from '@/components';
+import { InputLayer } from '@/components/InputLayer';
 import { opened, told } from '../opened';
 
 export const writing = {

@@ -1,6 +1,6 @@
 import { Component, type PropsWithChildren } from 'react';
-import { NavBar } from '../components/NavBar';
-import { Failure } from '../shell/Failure';
+import { NavBar } from '@/components/NavBar';
+import { Failure } from '@/shell/Failure';
 
 /** A screen that breaks, or can't be fetched, leaves the rest of the app alone. */
 export class Boundary extends Component<PropsWithChildren<{ isTab?: boolean }>> {

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { track } from '../platform/analytics';
-import { navigator } from '../shell/go';
+import { track } from '@/platform/analytics';
+import { navigator } from '@/shell/go';
 import { linking } from './address';
 import { Boundary } from './Boundary';
 import { OnDemand } from './OnDemand';

@@ -1,9 +1,9 @@
+import { recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { recordOf, run, SECOND_START, startApp, withBackend } from '../../test/app';
-import { emit, type EventName, listen } from '../base/events';
-import { clearUser } from '../base/session';
-import { push } from '../platform/push';
-import { go } from '../shell/go';
+import { emit, type EventName, listen } from '@/base/events';
+import { clearUser } from '@/base/session';
+import { push } from '@/platform/push';
+import { go } from '@/shell/go';
 
 let backend: ReturnType<typeof withBackend>;
 beforeEach(() => {

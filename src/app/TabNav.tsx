@@ -2,12 +2,12 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { Image } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { emit } from '../base/events';
-import { images } from '../base/images';
-import { colors } from '../base/theme';
-import { go, useParams } from '../shell/go';
-import type { Tab } from '../shell/routes';
-import { fetchPiaoFu, fetchUserInfo, user } from '../shell/user';
+import { emit } from '@/base/events';
+import { images } from '@/base/images';
+import { colors } from '@/base/theme';
+import { go, useParams } from '@/shell/go';
+import type { Tab } from '@/shell/routes';
+import { fetchPiaoFu, fetchUserInfo, user } from '@/shell/user';
 import { Boundary } from './Boundary';
 import { fetchCode, OnDemand } from './OnDemand';
 import { usePhone } from './phone';
@@ -16,7 +16,7 @@ import { useWaiting, waiting } from './waiting';
 
 const Tabs = createBottomTabNavigator<Record<Tab, object | undefined>>();
 
-const later: Load = () => import('../screens/Start/Later');
+const later: Load = () => import('@/screens/Start/Later');
 const { tab: icons } = images;
 const TABS = [
   {
@@ -24,14 +24,14 @@ const TABS = [
     label: '发现',
     icon: icons.tab_icon_find_def,
     shown: icons.tab_icon_find_sel,
-    load: () => import('../screens/Find/Find'),
+    load: () => import('@/screens/Find/discover/Find'),
   },
   {
     name: 'Watch',
     label: '看点',
     icon: icons.icon_watch_def,
     shown: icons.icon_watch_sel,
-    load: () => import('../screens/Find/Watch'),
+    load: () => import('@/screens/Find/watch/Watch'),
   },
   {
     name: 'CreationCenter',

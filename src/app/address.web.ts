@@ -1,7 +1,7 @@
-import { loginToken } from '../base/session';
-import { toast } from '../shell/feedback';
-import { BESIDE } from '../shell/go';
-import { type RouteName, type Tab, TABS } from '../shell/routes';
+import { loginToken } from '@/base/session';
+import { toast } from '@/shell/feedback';
+import { BESIDE } from '@/shell/go';
+import { type RouteName, type Tab, TABS } from '@/shell/routes';
 import type * as phone from './address';
 import { screens } from './screens';
 import { waiting } from './waiting';

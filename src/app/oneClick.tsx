@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SLOGAN } from '../base/config';
-import { colors, layout, Theme } from '../base/theme';
-import { go } from '../shell/go';
-import { Text } from '../shell/Text';
+import { SLOGAN } from '@/base/config';
+import { colors, layout, Theme } from '@/base/theme';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
 
 const Words = ({ children }: { children: ReactNode }) => (
   <View style={styles.words}>

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { WECHAT_APP } from '../base/config';
-import { emit } from '../base/events';
-import { UserDefaults } from '../base/storage';
-import { push } from '../platform/push';
-import { wechat } from '../platform/wechat';
-import { getIsTask } from '../services/userTask';
-import { dataOf } from '../shell/dataOf';
-import { useUser } from '../shell/user';
+import { WECHAT_APP } from '@/base/config';
+import { emit } from '@/base/events';
+import { UserDefaults } from '@/base/storage';
+import { push } from '@/platform/push';
+import { wechat } from '@/platform/wechat';
+import { getIsTask } from '@/services/userTask';
+import { dataOf } from '@/shell/dataOf';
+import { useUser } from '@/shell/user';
 
 async function tellOfTasks() {
   const task = await dataOf(getIsTask());

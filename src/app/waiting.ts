@@ -1,10 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useEvent } from '../base/events';
-import type { AdvertItem } from '../services/advert';
-import { showAdvert } from '../shell/content';
-import { go, navigator } from '../shell/go';
-import type { RouteName, Tab } from '../shell/routes';
+import { useEvent } from '@/base/events';
+import type { AdvertItem } from '@/services/advert';
+import { showAdvert } from '@/shell/content';
+import { go, navigator } from '@/shell/go';
+import type { RouteName, Tab } from '@/shell/routes';
 
 /** What waits until the tab bar stands, or until somebody has signed in. Each is used once. */
 export const waiting: {

@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio, StyleSheet } from 'react-native';
-import { device } from '../platform/device';
-import { font } from '../platform/font';
+import { device } from '@/platform/device';
+import { font } from '@/platform/font';
 
 const isIOS = device.os === 'ios';
 const { width, height } = Dimensions.get('window');

@@ -1,5 +1,5 @@
 import type { TextInputProps } from 'react-native';
-import { TextInput } from '../shell/TextInput';
+import { TextInput } from '@/shell/TextInput';
 
 // A phone's input grows by itself; a browser must be asked.
 const grow = { fieldSizing: 'content' } as object;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { WebFrame } from '../platform/WebFrame';
+import { WebFrame } from '@/platform/WebFrame';
 
 /** Pictures stay within the text, links are dead, and the page tells how high it is. */
 const page = (content: string, color: string, size: number) => `<!doctype html>

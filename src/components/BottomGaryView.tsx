@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { useEvent } from '../base/events';
-import { images } from '../base/images';
-import { colors, layout, px2dp, Theme } from '../base/theme';
-import { go } from '../shell/go';
-import { Text } from '../shell/Text';
+import { useEvent } from '@/base/events';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
 
 /** Reminds of the tasks from above the tab bar. */
 export function BottomGaryView() {

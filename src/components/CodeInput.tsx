@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { colors, layout, px2dp, Theme } from '../base/theme';
-import { Text } from '../shell/Text';
-import { TextInput } from '../shell/TextInput';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Text } from '@/shell/Text';
+import { TextInput } from '@/shell/TextInput';
 
 const GAP = 9;
 /** On a wide phone, too, there is room beside the boxes. */

@@ -1,8 +1,8 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { layout } from '../base/theme';
-import { Text } from '../shell/Text';
-import { useCountdown } from '../shell/useNow';
+import { layout } from '@/base/theme';
+import { Text } from '@/shell/Text';
+import { useCountdown } from '@/shell/useNow';
 
 export interface CountDownButton {
   /** Counts without asking; a count that runs goes on. */

@@ -1,7 +1,7 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { images } from '../base/images';
-import { colors, layout, px2dp } from '../base/theme';
-import { Text } from '../shell/Text';
+import { images } from '@/base/images';
+import { colors, layout, px2dp } from '@/base/theme';
+import { Text } from '@/shell/Text';
 
 /** Stands for what a server won't show, with its own words. */
 export const Empty = ({ message }: { message: string }) => (

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '../base/theme';
-import type { Shown } from '../shell/Overlay';
-import { Text } from '../shell/Text';
+import { colors, layout, Theme } from '@/base/theme';
+import type { Shown } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
 import { AutoGrowInput } from './AutoGrowInput';
 
 interface Props extends Shown<[hint: string]> {

@@ -1,5 +1,5 @@
-import { Theme } from '../base/theme';
-import { dialog } from '../shell/Overlay';
+import { Theme } from '@/base/theme';
+import { dialog } from '@/shell/Overlay';
 
 interface Given {
   /** The screen closes the layer when it has done with the text. */

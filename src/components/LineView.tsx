@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { images } from '../base/images';
-import { px2dp, Theme } from '../base/theme';
+import { images } from '@/base/images';
+import { px2dp, Theme } from '@/base/theme';
 
 interface Props {
   ref?: Ref<{ changeActiveTab: (index: number) => void }>;

@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { images } from '../base/images';
-import { colors, layout, px2dp, Theme } from '../base/theme';
-import type { Dialog } from '../shell/Overlay';
-import { Text } from '../shell/Text';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
 
 interface Props {
   ref?: Ref<Dialog>;

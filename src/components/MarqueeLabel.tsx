@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, ScrollView, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { Text } from '../shell/Text';
+import { Text } from '@/shell/Text';
 
 const GAP = 40;
 

@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { images } from '../base/images';
-import { px2dp } from '../base/theme';
-import { go } from '../shell/go';
-import { usePlatform, user } from '../shell/user';
+import { images } from '@/base/images';
+import { px2dp } from '@/base/theme';
+import { go } from '@/shell/go';
+import { usePlatform, user } from '@/shell/user';
 
 /** The way to the user's medals, which floats over a page unless the server hides it there. */
 export function MedalFloatIaImage({ page }: { page: string }) {

@@ -11,10 +11,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { images } from '../base/images';
-import { colors, layout, px2dp, Theme } from '../base/theme';
-import { go } from '../shell/go';
-import { Text } from '../shell/Text';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
 
 interface Props {
   title?: string;

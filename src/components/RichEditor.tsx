@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, layout, Theme } from '../base/theme';
-import { WebFrame, type WebPage } from '../platform/WebFrame';
-import { Text } from '../shell/Text';
+import { colors, layout, Theme } from '@/base/theme';
+import { WebFrame, type WebPage } from '@/platform/WebFrame';
+import { Text } from '@/shell/Text';
 
 /** Text is written in a page, since only a page can hold pictures between its lines. */
 const PAGE = `<!doctype html>

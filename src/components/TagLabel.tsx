@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '../base/theme';
-import { Text } from '../shell/Text';
+import { colors, layout } from '@/base/theme';
+import { Text } from '@/shell/Text';
 
 /** A small tag, then a text. */
 export const TagLabel = ({ tag, text }: { tag: string; text: string }) => (

@@ -1,6 +1,6 @@
+import { pass, run } from '@test/app';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { pass, run } from '../../test/app';
 import { CodeInput } from './CodeInput';
 import { CountDown, type CountDownButton } from './CountDown';
 

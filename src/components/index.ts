@@ -1,10 +1,10 @@
-export { ActivityCell } from './adverts/ActivityCell';
-export { BannerView } from './adverts/BannerView';
-export { RelatedView } from './adverts/RelatedView';
+export { ActivityCell } from '@/components/adverts/ActivityCell';
+export { BannerView } from '@/components/adverts/BannerView';
+export { RelatedView } from '@/components/adverts/RelatedView';
 export { AutoGrowInput } from './AutoGrowInput';
 export { AutoHeightWebView } from './AutoHeightWebView';
 export { BottomGaryView } from './BottomGaryView';
-export { CourseCell, CourseCell1, SetmealItem } from './cells/cards';
+export { CourseCell, CourseCell1, SetmealItem } from '@/components/cells/cards';
 export {
   ArticleCell,
   ColectSetmealCell,
@@ -15,12 +15,12 @@ export {
   NoPhoto,
   PackageCell,
   PhotoCell,
-} from './cells/collected';
-export { CombinationCell } from './cells/CombinationCell';
-export { LoginHeadView } from './cells/LoginHeadView';
-export { CollectionRecordCell, MyOrderCollectionRecordCell, OrderCell } from './cells/orders';
-export { SetmealCell } from './cells/SetmealCell';
-export { VideoCell, VideoCell1, VideoCell2, VideoCell3 } from './cells/tiles';
+} from '@/components/cells/collected';
+export { CombinationCell } from '@/components/cells/CombinationCell';
+export { LoginHeadView } from '@/components/cells/LoginHeadView';
+export { CollectionRecordCell, MyOrderCollectionRecordCell, OrderCell } from '@/components/cells/orders';
+export { SetmealCell } from '@/components/cells/SetmealCell';
+export { VideoCell, VideoCell1, VideoCell2, VideoCell3 } from '@/components/cells/tiles';
 export {
   MedalRuleModal,
   PackageModal,
@@ -29,8 +29,13 @@ export {
   SignRuleModal,
   TaskModal,
   WrittenWordsModal,
-} from './cards/htmlCards';
-export { GuideModal, ProgressModal, SecurityModal, SuccessModal } from './cards/taskCentre';
+} from '@/components/dialogs/cards/htmlCards';
+export {
+  GuideModal,
+  ProgressModal,
+  SecurityModal,
+  SuccessModal,
+} from '@/components/dialogs/cards/taskCentre';
 export {
   ActionSheetModal,
   CententModal,
@@ -39,19 +44,19 @@ export {
   CourseModal,
   DetailModal,
   ReportModal,
-} from './choices/sheets';
+} from '@/components/dialogs/choices/sheets';
 export { Empty, EmptyView } from './Empty';
-export { ActivationCodeModal, CarNumberModal, ExchangeModal } from './entry/entries';
+export { ActivationCodeModal, CarNumberModal, ExchangeModal } from '@/components/dialogs/entry/entries';
 export { LineView } from './LineView';
 export { CodeInput } from './CodeInput';
-export { ContentCell } from './comments/ContentCell';
+export { ContentCell } from '@/components/comments/ContentCell';
 export { CountDown } from './CountDown';
 export {
   AutoFlatList,
   MoreAutoFlatList,
   SearchAutoFlatList,
   SearchMoreAutoFlatList,
-} from './lists/PagedList';
+} from '@/components/lists/PagedList';
 export { Loading, Loading1 } from './Loading';
 export { MarqueeLabel } from './MarqueeLabel';
 export { MedalFloatIaImage } from './MedalFloatIaImage';
@@ -69,16 +74,22 @@ export {
   SetMealModal,
   SignoutModal,
   TeenagersModal,
-} from './notices/notices';
-export { CalendarModal, ChildrenModal, MarriageModal, OccupationModal, TimeModal } from './pickers/pickers';
-export { ProvinceCityArea } from './pickers/ProvinceCityArea';
+} from '@/components/dialogs/notices/notices';
+export {
+  CalendarModal,
+  ChildrenModal,
+  MarriageModal,
+  OccupationModal,
+  TimeModal,
+} from '@/components/dialogs/pickers/pickers';
+export { ProvinceCityArea } from '@/components/dialogs/pickers/ProvinceCityArea';
 export {
   MissModal,
   ObtainMedalModal,
   OtherMedalModal,
   ShareMedalModal,
   ViewMedalModal,
-} from './rewards/dialogs';
+} from '@/components/rewards/dialogs';
 export {
   ActivityShareModal,
   CreationShareModal,
@@ -86,6 +97,6 @@ export {
   ShareModal,
   ShareModal1,
   ShareModal2,
-} from './sharing/sheets';
-export { spinner as Loader } from '../shell/feedback';
+} from '@/components/sharing/sheets';
+export { spinner as Loader } from '@/shell/feedback';
 export { TagLabel } from './TagLabel';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, Theme } from '../base/theme';
-import { album } from '../platform/album';
-import { ask, toast } from '../shell/feedback';
-import { Text } from '../shell/Text';
+import { colors, Theme } from '@/base/theme';
+import { album } from '@/platform/album';
+import { ask, toast } from '@/shell/feedback';
+import { Text } from '@/shell/Text';
 
 /** Saving pictures to the album; `note` explains it while the system asks the user, and is drawn last. */
 export function useAlbum() {

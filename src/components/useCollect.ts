@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { type Code, sameCode } from '../base/codes';
-import { track } from '../platform/analytics';
-import { postCollectAdd } from '../services/collect';
-import { passes } from '../shell/access';
-import type { Content } from '../shell/content';
-import { useSubmit } from '../shell/useSubmit';
-import { useUser } from '../shell/user';
-import { reward } from './rewards/rewards';
+import { type Code, sameCode } from '@/base/codes';
+import { reward } from '@/components/rewards/rewards';
+import { track } from '@/platform/analytics';
+import { postCollectAdd } from '@/services/collect';
+import { passes } from '@/shell/access';
+import type { Content } from '@/shell/content';
+import { useUser } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
 
 interface Kind {
   collectType: string;

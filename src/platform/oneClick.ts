@@ -1,5 +1,5 @@
-import type { Outcome } from './outcome';
 import type { OneClickPage } from './oneClickPage';
+import type { Outcome } from './outcome';
 
 /** The carrier's login with the phone's own number. Its SDK isn't part of this build. */
 export const oneClick = {

@@ -1,4 +1,4 @@
-import { API_HOST, LIFE_HOST } from '../base/config';
+import { API_HOST, LIFE_HOST } from '@/base/config';
 import { type Answer, request } from './request';
 
 /** A query value. Left out it travels as the text "undefined". */

@@ -1,4 +1,4 @@
-import type { Code } from '../base/codes';
+import type { Code } from '@/base/codes';
 import { type Value, get } from './call';
 
 export interface ComboOrder {

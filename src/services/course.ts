@@ -1,4 +1,4 @@
-import type { Code } from '../base/codes';
+import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
 import type { Page } from './request';
 

@@ -1,4 +1,4 @@
-import type { Code } from '../base/codes';
+import type { Code } from '@/base/codes';
 import type { Activity } from './activity';
 import type { Mixed } from './advert';
 import { type Value, get } from './call';

@@ -1,7 +1,7 @@
-import { APP_VERSION } from '../base/config';
-import { emit } from '../base/events';
-import { clearUser, loginToken, useSession, userId } from '../base/session';
-import { device } from '../platform/device';
+import { APP_VERSION } from '@/base/config';
+import { emit } from '@/base/events';
+import { clearUser, loginToken, useSession, userId } from '@/base/session';
+import { device } from '@/platform/device';
 import { masked } from './masked';
 
 /** What the backends answer: "0000" is success, any other code is a refusal that `message` explains. */

@@ -1,7 +1,7 @@
-import { API_HOST } from '../base/config';
-import { loginToken } from '../base/session';
-import { guid } from '../platform/guid';
-import { formFile, type Picture } from '../platform/picture';
+import { API_HOST } from '@/base/config';
+import { loginToken } from '@/base/session';
+import { guid } from '@/platform/guid';
+import { formFile, type Picture } from '@/platform/picture';
 import { request, RequestFailure, send } from './request';
 
 /** Leave to put one file into the store. */

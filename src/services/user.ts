@@ -1,5 +1,5 @@
-import type { Code } from '../base/codes';
-import type { UserRecord } from '../base/session';
+import type { Code } from '@/base/codes';
+import type { UserRecord } from '@/base/session';
 import { type Body, type Value, get, post } from './call';
 
 export interface ThirdBinding {

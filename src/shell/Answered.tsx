@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { colors, layout } from '../base/theme';
+import { colors, layout } from '@/base/theme';
 import { Failure } from './Failure';
 import type { useAnswer } from './useAnswer';
 

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { images } from '../base/images';
-import { colors, layout } from '../base/theme';
+import { images } from '@/base/images';
+import { colors, layout } from '@/base/theme';
 import { Text } from './Text';
 
 /** Stands where a page's content should be when it didn't come. */

@@ -1,5 +1,5 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '../base/theme';
+import { colors, layout, Theme } from '@/base/theme';
 import { useFeedback } from './feedback';
 import { Text } from './Text';
 

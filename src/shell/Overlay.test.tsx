@@ -1,6 +1,6 @@
+import { run } from '@test/app';
 import { render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { run } from '../../test/app';
 import { type Dialog, dialog } from './Overlay';
 import { Text } from './Text';
 

@@ -1,7 +1,7 @@
 import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, Easing, Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { layout, Theme } from '../base/theme';
-import { holdFocus } from '../platform/focus';
+import { layout, Theme } from '@/base/theme';
+import { holdFocus } from '@/platform/focus';
 import { toast } from './feedback';
 import { failureText } from './useAnswer';
 

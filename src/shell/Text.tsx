@@ -1,5 +1,5 @@
 import { StyleSheet, Text as NativeText, type TextProps } from 'react-native';
-import { colors, Theme } from '../base/theme';
+import { colors, Theme } from '@/base/theme';
 
 /** Text sizes don't follow the system's font setting. */
 export const Text = ({ style, ...props }: TextProps) => (

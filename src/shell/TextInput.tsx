@@ -1,5 +1,5 @@
 import { StyleSheet, TextInput as NativeTextInput, type TextInputProps } from 'react-native';
-import { colors, Theme } from '../base/theme';
+import { colors, Theme } from '@/base/theme';
 
 export const TextInput = ({ style, ...props }: TextInputProps) => (
   <NativeTextInput

@@ -1,4 +1,4 @@
-import { recordOf, run, SECOND_START, startApp, withBackend } from '../../test/app';
+import { recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
 import { openAdvert } from './content';
 import { navigator } from './go';
 

@@ -1,5 +1,5 @@
-import { type Code, sameCode } from '../base/codes';
-import { type AdvertItem, postTriggerAdvert } from '../services/advert';
+import { type Code, sameCode } from '@/base/codes';
+import { type AdvertItem, postTriggerAdvert } from '@/services/advert';
 import { go } from './go';
 import { user } from './user';
 

@@ -1,4 +1,4 @@
-import type { Answer } from '../services/request';
+import type { Answer } from '@/services/request';
 
 /** What a call in the background has brought: nothing when it failed or was refused. */
 export async function dataOf<Data>(call: Promise<Answer<Data>>) {

@@ -1,4 +1,4 @@
-import { run, SECOND_START, startApp, withBackend } from '../../test/app';
+import { run, SECOND_START, startApp, withBackend } from '@test/app';
 import { go, navigator } from './go';
 
 const stack = () =>

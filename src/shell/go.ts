@@ -6,7 +6,7 @@ import {
   StackActions,
   useRoute,
 } from '@react-navigation/native';
-import { loginToken } from '../base/session';
+import { loginToken } from '@/base/session';
 import type { RouteName, Routes, Tab } from './routes';
 
 type Plain = Record<string, string | number | boolean>;

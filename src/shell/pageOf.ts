@@ -1,4 +1,4 @@
-import { type Answer, type Page, RequestFailure } from '../services/request';
+import { type Answer, type Page, RequestFailure } from '@/services/request';
 
 /** What a call has brought; a refusal is a failure with the server's own words. */
 export async function granted<Data>(call: Promise<Answer<Data>>) {

@@ -1,6 +1,6 @@
-import type { Code } from '../base/codes';
-import type { UserRecord } from '../base/session';
-import type { AdvertItem } from '../services/advert';
+import type { Code } from '@/base/codes';
+import type { UserRecord } from '@/base/session';
+import type { AdvertItem } from '@/services/advert';
 
 export const TABS = ['Find', 'Watch', 'CreationCenter', 'Mine'] as const;
 export type Tab = (typeof TABS)[number];

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type EventName, listen } from '../base/events';
-import { type Answer, RequestFailure } from '../services/request';
+import { type EventName, listen } from '@/base/events';
+import { type Answer, RequestFailure } from '@/services/request';
 
 /** The user has changed his mind, of which nobody needs to tell him. */
 export class Cancelled extends Error {}

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { Answer } from '../services/request';
+import type { Answer } from '@/services/request';
 import { spinner, toast } from './feedback';
 import { failureText } from './useAnswer';
 

@@ -1,6 +1,6 @@
-import { recordOf, withBackend } from '../../test/app';
-import { clearUser, loginToken, useSession } from '../base/session';
-import { UserDefaults } from '../base/storage';
+import { recordOf, withBackend } from '@test/app';
+import { clearUser, loginToken, useSession } from '@/base/session';
+import { UserDefaults } from '@/base/storage';
 import { fetchUserInfo, updateUserInfo, user } from './user';
 
 let backend: ReturnType<typeof withBackend>;

@@ -1,9 +1,9 @@
 import { create } from 'zustand';
-import { emit } from '../base/events';
-import { loginToken, type UserRecord, useSession } from '../base/session';
-import { UserDefaults } from '../base/storage';
-import { getPageInletDetailsList } from '../services/basics';
-import { getRefresh } from '../services/login';
+import { emit } from '@/base/events';
+import { loginToken, type UserRecord, useSession } from '@/base/session';
+import { UserDefaults } from '@/base/storage';
+import { getPageInletDetailsList } from '@/services/basics';
+import { getRefresh } from '@/services/login';
 import { dataOf } from './dataOf';
 
 type Field = keyof UserRecord;

@@ -1,8 +1,8 @@
 import { Linking, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { PRIVACY_PAGE_URL } from '../../base/config';
-import { colors, layout, Theme } from '../../base/theme';
-import { device } from '../../platform/device';
-import { Text } from '../../shell/Text';
+import { PRIVACY_PAGE_URL } from '@/base/config';
+import { colors, layout, Theme } from '@/base/theme';
+import { device } from '@/platform/device';
+import { Text } from '@/shell/Text';
 
 export const Consent = ({ agree }: { agree: () => void }) => (
   <View style={[layout.fill, layout.centred, styles.backdrop]}>

@@ -1,9 +1,9 @@
 import { ImageBackground, Linking, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { clearUser } from '../../base/session';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import type { Upgrade } from '../../services/basics';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { clearUser } from '@/base/session';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import type { Upgrade } from '@/services/basics';
+import { Text } from '@/shell/Text';
 
 /** There is no way past this but the new version. */
 export function ForcedUpgrade({ upgrade }: { upgrade: Upgrade }) {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { colors, layout, Theme } from '../../base/theme';
-import type { TimedAdvert } from '../../services/advert';
-import { tellTapped } from '../../shell/content';
-import { Text } from '../../shell/Text';
-import { useCountdown } from '../../shell/useNow';
+import { colors, layout, Theme } from '@/base/theme';
+import type { TimedAdvert } from '@/services/advert';
+import { tellTapped } from '@/shell/content';
+import { Text } from '@/shell/Text';
+import { useCountdown } from '@/shell/useNow';
 import { waiting } from '../waiting';
 
 interface Props {

@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '../../../test/app';
-import { go } from '../../shell/go';
+import { go } from '@/shell/go';
 
 let backend: ReturnType<typeof withBackend>;
 beforeEach(() => {

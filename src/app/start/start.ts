@@ -1,10 +1,10 @@
-import { sameCode } from '../../base/codes';
-import { useSession } from '../../base/session';
-import { UserDefaults } from '../../base/storage';
-import { dataOf } from '../../shell/dataOf';
-import { fetchPiaoFu, updateUserInfo } from '../../shell/user';
-import { getLaunchPageAd, type TimedAdvert } from '../../services/advert';
-import { getIsForceUpdate, type Upgrade } from '../../services/basics';
+import { sameCode } from '@/base/codes';
+import { useSession } from '@/base/session';
+import { UserDefaults } from '@/base/storage';
+import { getLaunchPageAd, type TimedAdvert } from '@/services/advert';
+import { getIsForceUpdate, type Upgrade } from '@/services/basics';
+import { dataOf } from '@/shell/dataOf';
+import { fetchPiaoFu, updateUserInfo } from '@/shell/user';
 
 export type Root = 'GuidanceScreen' | 'TabNav' | 'Adolescent';
 

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import { toast } from '../../shell/feedback';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { useNow } from '../../shell/useNow';
-import { Picture } from '../cells/parts';
+import { sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { Picture } from '@/components/cells/parts';
+import { toast } from '@/shell/feedback';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useNow } from '@/shell/useNow';
 import { activityState, type Status, type TimedActivity, transTime } from './activities';
 
 interface CountdownProps {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, layout, px2dp } from '../../base/theme';
-import type { AdvertItem } from '../../services/advert';
-import { openAdvert } from '../../shell/content';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { AdvertTag, Cover } from '../cells/parts';
+import { colors, layout, px2dp } from '@/base/theme';
+import { AdvertTag, Cover } from '@/components/cells/parts';
+import type { AdvertItem } from '@/services/advert';
+import { openAdvert } from '@/shell/content';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 
 interface Props {
   advert: AdvertItem;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
-import type { AdvertItem } from '../../services/advert';
-import { openAdvert } from '../../shell/content';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { Picture } from '../cells/parts';
+import { colors, layout } from '@/base/theme';
+import { Picture } from '@/components/cells/parts';
+import type { AdvertItem } from '@/services/advert';
+import { openAdvert } from '@/shell/content';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { Carousel } from './Carousel';
 
 const HEIGHT = 110;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, Theme } from '../../base/theme';
+import { colors, Theme } from '@/base/theme';
 
 const WIDTH = Theme.screenWidth;
 const REST = 4000;

@@ -1,5 +1,5 @@
-import { sameCode } from '../../base/codes';
-import type { Activity } from '../../services/activity';
+import { sameCode } from '@/base/codes';
+import type { Activity } from '@/services/activity';
 
 /** An activity with its start and end on this phone's clock, in milliseconds. */
 export interface TimedActivity extends Activity {

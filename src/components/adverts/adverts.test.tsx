@@ -1,11 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { pass, recordOf, run, withBackend } from '@test/app';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { pass, recordOf, run, withBackend } from '../../../test/app';
-import { useSession } from '../../base/session';
-import type { Mixed } from '../../services/advert';
-import { navigator } from '../../shell/go';
+import { useSession } from '@/base/session';
+import type { Mixed } from '@/services/advert';
+import { navigator } from '@/shell/go';
 import { activityState, transTime } from './activities';
 import { type Related, RelatedView } from './RelatedView';
 import { useRelated } from './useRelated';

@@ -1,7 +1,7 @@
-import type { Code } from '../../base/codes';
-import { getRotateAdRelated } from '../../services/advert';
-import { getRelatedGoods } from '../../services/goods';
-import { useAnswer } from '../../shell/useAnswer';
+import type { Code } from '@/base/codes';
+import { getRotateAdRelated } from '@/services/advert';
+import { getRelatedGoods } from '@/services/goods';
+import { useAnswer } from '@/shell/useAnswer';
 import { timed } from './activities';
 
 /** What goes with a course (1), a package (2) or an article (3); nothing until it has come. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { type Code, sameCode } from '../../base/codes';
-import type { AdvertItem, Mixed } from '../../services/advert';
-import { tellHidden } from '../../shell/content';
+import { type Code, sameCode } from '@/base/codes';
+import type { AdvertItem, Mixed } from '@/services/advert';
+import { tellHidden } from '@/shell/content';
 
 export const isAdvert = <Row>(row: Mixed<Row>): row is { isAdvert: Code } & AdvertItem =>
   !sameCode(row.isAdvert, 0);

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
-import type { Shown } from '../../shell/Overlay';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
+import { colors, layout } from '@/base/theme';
+import type { Shown } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { Chips, type ChipsProps } from './Chips';
 
 export default function AllChips({ args: [chips], dismiss }: Shown<[ChipsProps]>) {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '../../base/codes';
-import { colors, layout } from '../../base/theme';
-import type { Category } from '../../services/homePage';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
+import { type Code, sameCode } from '@/base/codes';
+import { colors, layout } from '@/base/theme';
+import type { Category } from '@/services/homePage';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { COLUMNS, columnsOf, tap } from './columns';
 
 interface Props {

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout } from '../../base/theme';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { Strip } from '../tabs/Strip';
+import { type Code, sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout } from '@/base/theme';
+import { Strip } from '@/components/tabs/Strip';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 
 export interface Chip {
   id: Code;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
+import { colors, layout } from '@/base/theme';
 
 interface Props {
   open: boolean;

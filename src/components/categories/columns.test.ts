@@ -1,4 +1,4 @@
-import type { Category } from '../../services/homePage';
+import type { Category } from '@/services/homePage';
 import { columnsOf, tap } from './columns';
 
 const category = (categoryId: string, children: Category[] | null = null): Category => ({

@@ -1,5 +1,5 @@
-import { type Code, sameCode } from '../../base/codes';
-import type { Category } from '../../services/homePage';
+import { type Code, sameCode } from '@/base/codes';
+import type { Category } from '@/services/homePage';
 
 /** A row of a column. The first one may stand for everything in it: then it is the category above. */
 export type Entry = Category & { isAll?: boolean };

@@ -1,4 +1,4 @@
-import { dialog } from '../../shell/Overlay';
+import { dialog } from '@/shell/Overlay';
 import type { ChipsProps } from './Chips';
 
 /** Shows all chips of a line at once; `show` is given what the line has. */

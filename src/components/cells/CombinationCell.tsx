@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '../../base/codes';
-import { colors, px2dp, Theme } from '../../base/theme';
-import type { Course } from '../../services/course';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
+import { type Code, sameCode } from '@/base/codes';
+import { colors, px2dp, Theme } from '@/base/theme';
+import type { Course } from '@/services/course';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { Choice, Cover } from './parts';
 
 type PackageCourse = Course & {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import { track } from '../../platform/analytics';
-import { go } from '../../shell/go';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { useUser } from '../../shell/user';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { track } from '@/platform/analytics';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useUser } from '@/shell/user';
 import { Avatar } from './parts';
 
 const STATES: Record<string, string> = { 1: '申请中', 2: '已通过', 3: '已拒绝' };

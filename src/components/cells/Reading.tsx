@@ -1,8 +1,8 @@
-import { sameCode } from '../../base/codes';
-import type { RelatedItem } from '../../services/goods';
-import type { InformationItem } from '../../services/information';
-import { informationKind, openContent } from '../../shell/content';
-import { Touch } from '../../shell/Touch';
+import { sameCode } from '@/base/codes';
+import type { RelatedItem } from '@/services/goods';
+import type { InformationItem } from '@/services/information';
+import { informationKind, openContent } from '@/shell/content';
+import { Touch } from '@/shell/Touch';
 import { InformationRow } from './collected';
 
 /** Something to read or to watch that was recommended or found. */

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 
 interface Props {
   title: string;

@@ -1,14 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Code, sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import type { Combo } from '../../services/combo';
-import type { Course } from '../../services/course';
-import type { Goods } from '../../services/goods';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { useUser } from '../../shell/user';
+import { type Code, sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import type { Combo } from '@/services/combo';
+import type { Course } from '@/services/course';
+import type { Goods } from '@/services/goods';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useUser } from '@/shell/user';
 import { Cover, Price } from './parts';
 
 /** What a package costs this user: organisations have a price of their own. */

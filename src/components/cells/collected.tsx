@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Code, sameCode } from '../../base/codes';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import type { Combo } from '../../services/combo';
-import type { Course } from '../../services/course';
-import type { Information } from '../../services/information';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
+import { type Code, sameCode } from '@/base/codes';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import type { Combo } from '@/services/combo';
+import type { Course } from '@/services/course';
+import type { Information } from '@/services/information';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { Author, Choice, Cover, CoverRow, Mark } from './parts';
 import { progressPercent } from './progress';
 

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { Code } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, px2dp } from '../../base/theme';
-import type { ComboOrder } from '../../services/companyOrder';
-import type { OrderedGoods } from '../../services/goodsOrder';
-import type { PurchasedGoods } from '../../services/purchaseOrder';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
+import type { Code } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, px2dp } from '@/base/theme';
+import type { ComboOrder } from '@/services/companyOrder';
+import type { OrderedGoods } from '@/services/goodsOrder';
+import type { PurchasedGoods } from '@/services/purchaseOrder';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { CoverRow, Price } from './parts';
 
 interface OrderProps {

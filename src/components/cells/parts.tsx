@@ -8,11 +8,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { Code } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import { Photo } from '../../platform/Photo';
-import { Text } from '../../shell/Text';
+import type { Code } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Photo } from '@/platform/Photo';
+import { Text } from '@/shell/Text';
 
 interface PictureProps {
   url?: string | null;

@@ -1,4 +1,4 @@
-import type { Code } from '../../base/codes';
+import type { Code } from '@/base/codes';
 
 /** How much of a course has been watched, in percent with at most two decimals. Without times it is 0. */
 export function progressPercent(lookTime?: Code, sumTime?: Code) {

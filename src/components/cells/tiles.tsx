@@ -1,14 +1,14 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Code, sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import type { AdvertItem, Mixed } from '../../services/advert';
-import type { Combo } from '../../services/combo';
-import type { Course } from '../../services/course';
-import type { Goods } from '../../services/goods';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { isAdvert } from '../adverts/useReserve';
+import { type Code, sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { isAdvert } from '@/components/adverts/useReserve';
+import type { AdvertItem, Mixed } from '@/services/advert';
+import type { Combo } from '@/services/combo';
+import type { Course } from '@/services/course';
+import type { Goods } from '@/services/goods';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { AdvertTag, Cover } from './parts';
 
 interface SmallTileProps<Item> {

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { colors } from '../../base/theme';
-import { Footer } from '../lists/PagedList';
+import { colors } from '@/base/theme';
+import { Footer } from '@/components/lists/PagedList';
 import { ContentCell } from './ContentCell';
 import type { useComments } from './useComments';
 

@@ -1,15 +1,15 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import { type Comment, postCommentLikeComment, type Thread } from '../../services/comment';
-import { go } from '../../shell/go';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { useSubmit } from '../../shell/useSubmit';
-import { Avatar } from '../cells/parts';
+import { type Code, sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Avatar } from '@/components/cells/parts';
+import { type Comment, postCommentLikeComment, type Thread } from '@/services/comment';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useSubmit } from '@/shell/useSubmit';
 
 type Colours = [from: string, to: string];
 const GREY: Colours = ['#636A73', '#33363D'];

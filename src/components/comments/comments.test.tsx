@@ -1,7 +1,7 @@
+import { pass, recordOf, run, withBackend } from '@test/app';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { pass, recordOf, run, withBackend } from '../../../test/app';
-import { useSession } from '../../base/session';
-import { getListPageComment, type Thread } from '../../services/comment';
+import { useSession } from '@/base/session';
+import { getListPageComment, type Thread } from '@/services/comment';
 import { ContentCell } from './ContentCell';
 
 let backend: ReturnType<typeof withBackend>;

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { Code } from '../../base/codes';
-import { type Comment, getListPageComment } from '../../services/comment';
-import { pageOf } from '../../shell/pageOf';
-import { usePaging } from '../lists/usePaging';
+import type { Code } from '@/base/codes';
+import { usePaging } from '@/components/lists/usePaging';
+import { type Comment, getListPageComment } from '@/services/comment';
+import { pageOf } from '@/shell/pageOf';
 
 /** What people talk about. */
 export interface Topic {

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, Keyboard, Pressable, StyleSheet } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout } from '../../base/theme';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { colors, layout } from '@/base/theme';
+import { Text } from '@/shell/Text';
 
 const { empty_bg, img_default, img_empty } = images.base;
 

@@ -1,11 +1,11 @@
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, layout, px2dp } from '../../base/theme';
-import type { Answer, Page } from '../../services/request';
-import type { Dialog } from '../../shell/Overlay';
-import { pageOf } from '../../shell/pageOf';
-import { Loading } from '../Loading';
-import { NavBar } from '../NavBar';
+import { colors, layout, px2dp } from '@/base/theme';
+import { Loading } from '@/components/Loading';
+import { NavBar } from '@/components/NavBar';
+import type { Answer, Page } from '@/services/request';
+import type { Dialog } from '@/shell/Overlay';
+import { pageOf } from '@/shell/pageOf';
 import { AutoFlatList, MoreAutoFlatList } from './PagedList';
 import { placed } from './placed';
 

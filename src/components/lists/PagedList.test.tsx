@@ -1,7 +1,7 @@
+import { pass, run } from '@test/app';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { pass, run } from '../../../test/app';
-import { Text } from '../../shell/Text';
+import { Text } from '@/shell/Text';
 import { AutoFlatList, type List } from './PagedList';
 import { PullToRefresh } from './PullToRefresh';
 

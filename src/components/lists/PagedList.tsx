@@ -1,8 +1,8 @@
 import { type ComponentRef, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import { Failure } from '../../shell/Failure';
-import { Text } from '../../shell/Text';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Failure } from '@/shell/Failure';
+import { Text } from '@/shell/Text';
 import { EmptyList } from './EmptyList';
 import type { Paging } from './paging';
 import { PullToRefresh } from './PullToRefresh';

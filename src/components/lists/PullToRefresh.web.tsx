@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
+import { colors, layout } from '@/base/theme';
 
 /** How far one pulls before letting go loads anew. */
 const ENOUGH = 60;

@@ -1,4 +1,4 @@
-import { failureText } from '../../shell/useAnswer';
+import { failureText } from '@/shell/useAnswer';
 
 /** The first page while the user waits for it, the same unnoticed behind the rows that he has, or the next page. */
 export type Load = 'first' | 'again' | 'more';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
-import { type EventName, listen } from '../../base/events';
+import { type EventName, listen } from '@/base/events';
 import { type Load, type Paging, paging, START, type Step } from './paging';
 
 export interface PagingOptions<Row> {

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { Text } from '@/shell/Text';
 import { formatTime } from './playback';
 import { Slider } from './Slider';
 

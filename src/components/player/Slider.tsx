@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
+import { colors, layout } from '@/base/theme';
 import { Grip } from './Grip';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { videos } from '@test/video';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { videos } from '../../../test/video';
 import { CourseVideoPlayer, SimpleVideoPlayer } from './VideoPlayer';
 
 const Stack = createNativeStackNavigator();

@@ -10,13 +10,13 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { ActivityIndicator, AppState, Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import { orientation } from '../../platform/orientation';
-import { beginPlaying } from '../../platform/playing';
-import { type VideoControl, type VideoEvent, VideoView } from '../../platform/VideoView';
-import { Text } from '../../shell/Text';
+import { type Code, sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { orientation } from '@/platform/orientation';
+import { beginPlaying } from '@/platform/playing';
+import { type VideoControl, type VideoEvent, VideoView } from '@/platform/VideoView';
+import { Text } from '@/shell/Text';
 import { CLEAR, ControlBar, IconButton, SHADE } from './ControlBar';
 import { begun, played } from './playback';
 

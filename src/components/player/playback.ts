@@ -1,4 +1,4 @@
-import type { VideoEvent } from '../../platform/VideoView';
+import type { VideoEvent } from '@/platform/VideoView';
 
 /** What a player shows of the video that it plays. Times are in seconds. */
 export interface Playback {

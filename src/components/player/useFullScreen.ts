@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import { orientation } from '../../platform/orientation';
-import { takeBackKey } from '../pickers/backKey';
+import { takeBackKey } from '@/components/dialogs/pickers/backKey';
+import { orientation } from '@/platform/orientation';
 import type { Player } from './VideoPlayer';
 
 /** A page's half of the full screen: it turns the phone and tells its player how much room there is then. */

@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from 'react-native';
-import { images } from '../../base/images';
-import type { CompletePopup } from '../../services/userTask';
-import { go } from '../../shell/go';
-import type { Shown } from '../../shell/Overlay';
-import { Text } from '../../shell/Text';
-import { Card } from '../cards/Card';
+import { images } from '@/base/images';
+import { Card } from '@/components/dialogs/cards/Card';
+import type { CompletePopup } from '@/services/userTask';
+import { go } from '@/shell/go';
+import type { Shown } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
 import { PrizeCard, Tickets } from './PrizeCard';
 
 export type Told = [

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { layout, px2dp, Theme } from '../../base/theme';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { Card } from '../cards/Card';
+import { layout, px2dp, Theme } from '@/base/theme';
+import { Card } from '@/components/dialogs/cards/Card';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 
 export const GOLD = '#FFE8BB';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { layout, px2dp, Theme } from '../../base/theme';
-import type { Medal } from '../../services/userMedal';
-import { Text } from '../../shell/Text';
+import { layout, px2dp, Theme } from '@/base/theme';
+import type { Medal } from '@/services/userMedal';
+import { Text } from '@/shell/Text';
 import { GOLD } from './MedalCard';
 
 /** How much of what earns a medal is done, from 0 to 1. */

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { layout, Theme } from '../../base/theme';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { layout, Theme } from '@/base/theme';
+import { Text } from '@/shell/Text';
 import { GOLD } from './MedalCard';
 
 /** The name of a medal between two ears of wheat. */

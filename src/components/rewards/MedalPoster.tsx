@@ -1,16 +1,16 @@
 import { useRef, useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import { capture } from '../../platform/capture';
-import { wechat } from '../../platform/wechat';
-import type { EarnedMedal } from '../../services/userMedal';
-import { spinner, toast } from '../../shell/feedback';
-import type { Shown } from '../../shell/Overlay';
-import { Text } from '../../shell/Text';
-import { useUser } from '../../shell/user';
-import ShareSheet from '../sharing/ShareSheet';
-import { useAlbum } from '../useAlbum';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import ShareSheet from '@/components/sharing/ShareSheet';
+import { useAlbum } from '@/components/useAlbum';
+import { capture } from '@/platform/capture';
+import { wechat } from '@/platform/wechat';
+import type { EarnedMedal } from '@/services/userMedal';
+import { spinner, toast } from '@/shell/feedback';
+import type { Shown } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { useUser } from '@/shell/user';
 import { MedalName } from './MedalName';
 
 const { base } = images;

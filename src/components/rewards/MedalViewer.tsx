@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { px2dp } from '../../base/theme';
-import type { Medal } from '../../services/userMedal';
-import type { Shown } from '../../shell/Overlay';
-import { SlideRow } from './SlideRow';
+import { sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { px2dp } from '@/base/theme';
+import type { Medal } from '@/services/userMedal';
+import type { Shown } from '@/shell/Overlay';
 import { MedalButton, MedalButtons, MedalCard } from './MedalCard';
 import { MedalFace, MedalPicture } from './MedalFace';
+import { SlideRow } from './SlideRow';
 
 export interface Viewing {
   /** "people" shows somebody else's medals, with which nothing can be done. */

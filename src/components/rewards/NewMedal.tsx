@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { images } from '../../base/images';
-import { px2dp } from '../../base/theme';
-import { go } from '../../shell/go';
-import type { Shown } from '../../shell/Overlay';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { px2dp } from '@/base/theme';
+import { go } from '@/shell/go';
+import type { Shown } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
 import { GOLD, MedalButton, MedalButtons, MedalCard } from './MedalCard';
 import { MedalPicture } from './MedalFace';
 import { MedalName } from './MedalName';

@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { FlatList, ImageBackground, StyleSheet } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import type { Subsidy } from '../../services/userTask';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import type { Subsidy } from '@/services/userTask';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { SubsidyTicket } from './SubsidyTicket';
 
 interface Props {

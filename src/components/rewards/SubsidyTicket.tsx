@@ -1,9 +1,9 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import type { Subsidy } from '../../services/userTask';
-import { Text } from '../../shell/Text';
+import { sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import type { Subsidy } from '@/services/userTask';
+import { Text } from '@/shell/Text';
 
 /** What was won, as a ticket: a discount, or an amount with its fraction drawn small. */
 export function SubsidyTicket({

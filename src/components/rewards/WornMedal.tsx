@@ -1,7 +1,7 @@
-import { images } from '../../base/images';
-import type { Medal } from '../../services/userMedal';
-import { go } from '../../shell/go';
-import type { Shown } from '../../shell/Overlay';
+import { images } from '@/base/images';
+import type { Medal } from '@/services/userMedal';
+import { go } from '@/shell/go';
+import type { Shown } from '@/shell/Overlay';
 import { MedalButton, MedalButtons, MedalCard } from './MedalCard';
 import { MedalFace } from './MedalFace';
 

@@ -1,5 +1,5 @@
-import type { EarnedMedal, Medal } from '../../services/userMedal';
-import { dialog, type Options } from '../../shell/Overlay';
+import type { EarnedMedal, Medal } from '@/services/userMedal';
+import { dialog, type Options } from '@/shell/Overlay';
 import type { Told } from './CompletedTask';
 import type { Viewing } from './MedalViewer';
 import type { NewMedalArgs, Obtaining } from './NewMedal';

@@ -1,8 +1,8 @@
+import { pass, run, withBackend } from '@test/app';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { pass, run, withBackend } from '../../../test/app';
-import type { Medal } from '../../services/userMedal';
-import type { Dialog } from '../../shell/Overlay';
+import type { Medal } from '@/services/userMedal';
+import type { Dialog } from '@/shell/Overlay';
 import { OtherMedalModal, ViewMedalModal } from './dialogs';
 import { progress } from './MedalFace';
 import { SubsidyTicket } from './SubsidyTicket';

@@ -1,13 +1,13 @@
+import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'react-native';
-import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '../../../test/app';
-import { album } from '../../platform/album';
-import { wechat } from '../../platform/wechat';
-import { go, navigator } from '../../shell/go';
+import { album } from '@/platform/album';
+import { wechat } from '@/platform/wechat';
+import { go, navigator } from '@/shell/go';
 import { reward } from './rewards';
 
-jest.mock('../../platform/capture', () => ({ capture: async () => 'file:///poster.jpg' }));
-jest.mock('../../platform/album', () => ({ album: { allowed: jest.fn(), ask: jest.fn(), save: jest.fn() } }));
+jest.mock('@/platform/capture', () => ({ capture: async () => 'file:///poster.jpg' }));
+jest.mock('@/platform/album', () => ({ album: { allowed: jest.fn(), ask: jest.fn(), save: jest.fn() } }));
 
 const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
 

@@ -1,10 +1,10 @@
 import { createRef } from 'react';
-import type { EarnedMedal } from '../../services/userMedal';
-import { getCompletePopup } from '../../services/userTask';
-import { dataOf } from '../../shell/dataOf';
-import { navigator } from '../../shell/go';
-import type { Dialog } from '../../shell/Overlay';
-import { user } from '../../shell/user';
+import type { EarnedMedal } from '@/services/userMedal';
+import { getCompletePopup } from '@/services/userTask';
+import { dataOf } from '@/shell/dataOf';
+import { navigator } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { user } from '@/shell/user';
 import type { Told } from './CompletedTask';
 import { MissModal, ObtainMedalModal, ShareMedalModal } from './dialogs';
 import type { NewMedalArgs } from './NewMedal';

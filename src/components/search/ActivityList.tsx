@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../base/theme';
-import { getListPageToApp, getSearchListPageToApp } from '../../services/activity';
-import { openContent } from '../../shell/content';
-import { pageOf } from '../../shell/pageOf';
-import { ActivityCell } from '../adverts/ActivityCell';
-import { timed, type TimedActivity } from '../adverts/activities';
-import { AutoFlatList } from '../lists/PagedList';
+import { colors } from '@/base/theme';
+import { timed, type TimedActivity } from '@/components/adverts/activities';
+import { ActivityCell } from '@/components/adverts/ActivityCell';
+import { AutoFlatList } from '@/components/lists/PagedList';
+import { getListPageToApp, getSearchListPageToApp } from '@/services/activity';
+import { openContent } from '@/shell/content';
+import { pageOf } from '@/shell/pageOf';
 
 interface Props {
   /** Only activities that go by it. */

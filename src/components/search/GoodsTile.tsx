@@ -1,13 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import type { Mixed } from '../../services/advert';
-import type { FoundGoods } from '../../services/goods';
-import { openAdvert, openContent } from '../../shell/content';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { AdvertTag, Cover, Price } from '../cells/parts';
+import { sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { AdvertTag, Cover, Price } from '@/components/cells/parts';
+import type { Mixed } from '@/services/advert';
+import type { FoundGoods } from '@/services/goods';
+import { openAdvert, openContent } from '@/shell/content';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { isAdvert } from './SearchResults';
 
 export function openFound(item: Mixed<FoundGoods>) {

@@ -8,10 +8,10 @@ import {
   type TextInputProps,
   View,
 } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import { useClose } from '../../shell/go';
-import { TextInput } from '../../shell/TextInput';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { useClose } from '@/shell/go';
+import { TextInput } from '@/shell/TextInput';
 
 interface ButtonProps {
   label: string;

@@ -1,14 +1,14 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import { track } from '../../platform/analytics';
-import { getHotSearchList } from '../../services/homePage';
-import { useClose } from '../../shell/go';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { useAnswer } from '../../shell/useAnswer';
-import { Chips } from '../categories/Chips';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { Chips } from '@/components/categories/Chips';
+import { track } from '@/platform/analytics';
+import { getHotSearchList } from '@/services/homePage';
+import { useClose } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useAnswer } from '@/shell/useAnswer';
 import { SearchBar } from './SearchBar';
 import { searchHistory, useSearchHistory } from './searchHistory';
 

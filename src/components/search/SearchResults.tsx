@@ -1,17 +1,17 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import type { AdvertItem, Mixed } from '../../services/advert';
-import type { Answer } from '../../services/request';
-import { tellHidden } from '../../shell/content';
-import { Text } from '../../shell/Text';
-import { Touch } from '../../shell/Touch';
-import { useAnswer } from '../../shell/useAnswer';
-import { useSubmit } from '../../shell/useSubmit';
-import { type List, SearchAutoFlatList, SearchMoreAutoFlatList } from '../lists/PagedList';
-import { placed, type Placed } from '../lists/placed';
+import { sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { type List, SearchAutoFlatList, SearchMoreAutoFlatList } from '@/components/lists/PagedList';
+import { placed, type Placed } from '@/components/lists/placed';
+import type { AdvertItem, Mixed } from '@/services/advert';
+import type { Answer } from '@/services/request';
+import { tellHidden } from '@/shell/content';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useAnswer } from '@/shell/useAnswer';
+import { useSubmit } from '@/shell/useSubmit';
 
 /** Here only 1 marks an advert; in the feeds everything but 0 does. */
 export const isAdvert = <Row,>(row: Mixed<Row>): row is { isAdvert: 1 } & AdvertItem =>

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { UserDefaults } from '../../base/storage';
+import { UserDefaults } from '@/base/storage';
 
 const KEY = 'HistoryKeywordStorageKey';
 

@@ -1,19 +1,19 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import type { Code } from '../../base/codes';
-import { SHARE_LOGO_URL } from '../../base/config';
-import { track } from '../../platform/analytics';
-import { copy } from '../../platform/clipboard';
-import { wechat } from '../../platform/wechat';
-import { weibo } from '../../platform/weibo';
-import type { Comment } from '../../services/comment';
-import { postShare } from '../../services/userShare';
-import type { Content } from '../../shell/content';
-import { toast } from '../../shell/feedback';
-import { go } from '../../shell/go';
-import type { Dialog } from '../../shell/Overlay';
-import type { Routes } from '../../shell/routes';
-import { user } from '../../shell/user';
-import { reward } from '../rewards/rewards';
+import type { Code } from '@/base/codes';
+import { SHARE_LOGO_URL } from '@/base/config';
+import { reward } from '@/components/rewards/rewards';
+import { track } from '@/platform/analytics';
+import { copy } from '@/platform/clipboard';
+import { wechat } from '@/platform/wechat';
+import { weibo } from '@/platform/weibo';
+import type { Comment } from '@/services/comment';
+import { postShare } from '@/services/userShare';
+import type { Content } from '@/shell/content';
+import { toast } from '@/shell/feedback';
+import { go } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import type { Routes } from '@/shell/routes';
+import { user } from '@/shell/user';
 import { ForwardShareModal, ShareModal } from './sheets';
 
 export interface ShareSubject {

@@ -1,8 +1,8 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import { colors, Theme } from '../../base/theme';
-import type { Shown } from '../../shell/Overlay';
-import { Text } from '../../shell/Text';
-import { SheetHead } from '../SheetHead';
+import { colors, Theme } from '@/base/theme';
+import { SheetHead } from '@/components/dialogs/SheetHead';
+import type { Shown } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
 
 export interface ShareTarget {
   label: string;

@@ -1,5 +1,5 @@
-import { images } from '../../base/images';
-import { dialog, type Options } from '../../shell/Overlay';
+import { images } from '@/base/images';
+import { dialog, type Options } from '@/shell/Overlay';
 import type { ShareTarget } from './ShareSheet';
 
 const { logo_wechat, logo_friends, icon_micro_blog, icon_maillist, icon_friend, icon_poster, icon_link } =

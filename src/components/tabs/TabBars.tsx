@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import { Text } from '../../shell/Text';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Text } from '@/shell/Text';
 import { Strip } from './Strip';
 import type { TabBarProps } from './TabView';
 

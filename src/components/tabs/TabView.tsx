@@ -9,7 +9,7 @@ import {
   useState,
 } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
-import { layout, Theme } from '../../base/theme';
+import { layout, Theme } from '@/base/theme';
 
 interface Tab {
   label: string;

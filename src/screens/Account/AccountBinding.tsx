@@ -1,18 +1,18 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { colors, layout } from '../../base/theme';
-import { NavBar } from '../../components';
-import type { Company } from '../../components/account/outside';
-import { useBinding } from '../../components/account/useBinding';
-import { getThirdInfo, getUnboundThird, type ThirdInfo } from '../../services/user';
-import { Answered } from '../../shell/Answered';
-import { ask } from '../../shell/feedback';
-import { go } from '../../shell/go';
-import { Text } from '../../shell/Text';
-import { useAnswer } from '../../shell/useAnswer';
-import { fetchUserInfo } from '../../shell/user';
-import { useSubmit } from '../../shell/useSubmit';
+import { sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, layout } from '@/base/theme';
+import { NavBar } from '@/components/NavBar';
+import { getThirdInfo, getUnboundThird, type ThirdInfo } from '@/services/user';
+import { Answered } from '@/shell/Answered';
+import { ask } from '@/shell/feedback';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { useAnswer } from '@/shell/useAnswer';
+import { fetchUserInfo } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
+import type { Company } from './parts/outside';
+import { useBinding } from './parts/useBinding';
 
 /** The WeChat account that a creator's articles are also published in. */
 const OFFICIAL = 11;

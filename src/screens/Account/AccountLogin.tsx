@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sameCode } from '../../base/codes';
-import type { UserRecord } from '../../base/session';
-import { BindModal } from '../../components';
-import { AccountPage } from '../../components/account/AccountPage';
-import { AgreementLine, useAgreement } from '../../components/account/Agreement';
-import { Field, FieldLink, PasswordField, SubmitButton } from '../../components/account/fields';
-import { finishSignIn, leaveAccountPages } from '../../components/account/signIn';
-import { usePasswordLogin } from '../../components/account/usePasswordLogin';
-import { go, useParams } from '../../shell/go';
-import type { Dialog } from '../../shell/Overlay';
+import { sameCode } from '@/base/codes';
+import type { UserRecord } from '@/base/session';
+import { BindModal } from '@/components/dialogs/notices/notices';
+import { go, useParams } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { AccountPage } from './parts/AccountPage';
+import { AgreementLine, useAgreement } from './parts/Agreement';
+import { Field, FieldLink, PasswordField, SubmitButton } from './parts/fields';
+import { finishSignIn, leaveAccountPages } from './parts/signIn';
+import { usePasswordLogin } from './parts/usePasswordLogin';
 
 /** The older login, which warns whoever has no phone. */
 export default function AccountLogin() {

@@ -1,5 +1,5 @@
-import { NameRegistration } from '../../components/account/NameRegistration';
-import { useParams } from '../../shell/go';
+import { useParams } from '@/shell/go';
+import { NameRegistration } from './parts/NameRegistration';
 
 export default function AccountRegister() {
   return (

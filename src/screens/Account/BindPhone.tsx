@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { AccountPage } from '../../components/account/AccountPage';
-import { Field, SubmitButton } from '../../components/account/fields';
-import { go } from '../../shell/go';
+import { go } from '@/shell/go';
+import { AccountPage } from './parts/AccountPage';
+import { Field, SubmitButton } from './parts/fields';
 
 export default function BindPhone() {
   const [phone, setPhone] = useState('');

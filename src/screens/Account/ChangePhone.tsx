@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../../base/theme';
-import { AccountPage } from '../../components/account/AccountPage';
-import { SubmitButton } from '../../components/account/fields';
-import { track } from '../../platform/analytics';
-import { go } from '../../shell/go';
-import { Text } from '../../shell/Text';
-import { useUser } from '../../shell/user';
+import { colors } from '@/base/theme';
+import { track } from '@/platform/analytics';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { useUser } from '@/shell/user';
+import { AccountPage } from './parts/AccountPage';
+import { SubmitButton } from './parts/fields';
 
 export default function ChangePhone() {
   const phone = useUser('phoneNo');

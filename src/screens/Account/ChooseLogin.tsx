@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { colors, layout } from '../../base/theme';
-import { AccountPage } from '../../components/account/AccountPage';
-import { finishSignIn } from '../../components/account/signIn';
-import { useClose, useParams } from '../../shell/go';
-import { Text } from '../../shell/Text';
+import { colors, layout } from '@/base/theme';
+import { useClose, useParams } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { AccountPage } from './parts/AccountPage';
+import { finishSignIn } from './parts/signIn';
 
 const IDENTITIES = { 个人账号: 'person', 企业账号: 'enterprise' } as const;
 

@@ -8,26 +8,26 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { sameCode } from '../../base/codes';
-import { ONE_CLICK_KEY, REGISTER_AGREEMENT_URL, SLOGAN } from '../../base/config';
-import { images } from '../../base/images';
-import { UserDefaults } from '../../base/storage';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import { AgreementLine, useAgreement } from '../../components/account/Agreement';
-import { authorise, type Company } from '../../components/account/outside';
-import { finishSignIn, signIn } from '../../components/account/signIn';
-import { alipay } from '../../platform/alipay';
-import { device } from '../../platform/device';
-import { oneClick } from '../../platform/oneClick';
-import { oneClickPage } from '../../platform/oneClickPage';
-import { getPayIsOpen } from '../../services/basics';
-import { getEquipmentCode, postOneLogin, postThirdLogin } from '../../services/login';
-import { RequestFailure } from '../../services/request';
-import { spinner, toast } from '../../shell/feedback';
-import { go } from '../../shell/go';
-import { Text } from '../../shell/Text';
-import { Cancelled, useAnswer } from '../../shell/useAnswer';
-import { useSubmit } from '../../shell/useSubmit';
+import { sameCode } from '@/base/codes';
+import { ONE_CLICK_KEY, REGISTER_AGREEMENT_URL, SLOGAN } from '@/base/config';
+import { images } from '@/base/images';
+import { UserDefaults } from '@/base/storage';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { alipay } from '@/platform/alipay';
+import { device } from '@/platform/device';
+import { oneClick } from '@/platform/oneClick';
+import { oneClickPage } from '@/platform/oneClickPage';
+import { getPayIsOpen } from '@/services/basics';
+import { getEquipmentCode, postOneLogin, postThirdLogin } from '@/services/login';
+import { RequestFailure } from '@/services/request';
+import { spinner, toast } from '@/shell/feedback';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { Cancelled, useAnswer } from '@/shell/useAnswer';
+import { useSubmit } from '@/shell/useSubmit';
+import { AgreementLine, useAgreement } from './parts/Agreement';
+import { authorise, type Company } from './parts/outside';
+import { finishSignIn, signIn } from './parts/signIn';
 
 type Way = Company | 'password' | 'code' | 'visitor';
 

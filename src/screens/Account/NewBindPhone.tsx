@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { AccountPage } from '../../components/account/AccountPage';
-import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../../components/account/fields';
-import { finishSignIn } from '../../components/account/signIn';
-import { postBindPhoneNo } from '../../services/login';
-import { useParams } from '../../shell/go';
-import { useSubmit } from '../../shell/useSubmit';
+import { postBindPhoneNo } from '@/services/login';
+import { useParams } from '@/shell/go';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from './parts/fields';
+import { finishSignIn } from './parts/signIn';
 
 /** The first login with an account of another company asks for a phone. */
 export default function NewBindPhone() {

@@ -1,16 +1,10 @@
 import { useState } from 'react';
-import { AccountPage } from '../../components/account/AccountPage';
-import {
-  filledIn,
-  NO_PHONE,
-  PasswordField,
-  PhoneFields,
-  SubmitButton,
-} from '../../components/account/fields';
-import { useNewPassword } from '../../components/account/useNewPassword';
-import { postForgetPassword } from '../../services/user';
-import { useClose } from '../../shell/go';
-import { useSubmit } from '../../shell/useSubmit';
+import { postForgetPassword } from '@/services/user';
+import { useClose } from '@/shell/go';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { filledIn, NO_PHONE, PasswordField, PhoneFields, SubmitButton } from './parts/fields';
+import { useNewPassword } from './parts/useNewPassword';
 
 export default function NewFindPwd() {
   const [form, setForm] = useState(NO_PHONE);

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { AccountPage } from '../../components/account/AccountPage';
-import { AgreementLine, useAgreement } from '../../components/account/Agreement';
-import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../../components/account/fields';
-import { signIn } from '../../components/account/signIn';
-import { postPhoneAndVerifyCode } from '../../services/login';
-import { useSubmit } from '../../shell/useSubmit';
+import { postPhoneAndVerifyCode } from '@/services/login';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { AgreementLine, useAgreement } from './parts/Agreement';
+import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from './parts/fields';
+import { signIn } from './parts/signIn';
 
 export default function NewPhoneLogin() {
   const [form, setForm] = useState(NO_PHONE);

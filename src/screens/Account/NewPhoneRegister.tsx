@@ -1,4 +1,4 @@
-import { PhoneRegistration } from '../../components/account/PhoneRegistration';
+import { PhoneRegistration } from './parts/PhoneRegistration';
 
 export default function NewPhoneRegister() {
   return <PhoneRegistration button="同意协议并登录" byName="NewAccountRegister" />;

@@ -1,12 +1,12 @@
-import { AccountPage } from '../../components/account/AccountPage';
-import { PasswordField, SubmitButton } from '../../components/account/fields';
-import { passwordProblem, paymentPasswordProblem } from '../../components/account/rules';
-import { leaveAccountPages } from '../../components/account/signIn';
-import { useNewPassword } from '../../components/account/useNewPassword';
-import { track } from '../../platform/analytics';
-import { postUserForgetPwd } from '../../services/user';
-import { useParams } from '../../shell/go';
-import { useSubmit } from '../../shell/useSubmit';
+import { track } from '@/platform/analytics';
+import { postUserForgetPwd } from '@/services/user';
+import { useParams } from '@/shell/go';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { PasswordField, SubmitButton } from './parts/fields';
+import { passwordProblem, paymentPasswordProblem } from './parts/rules';
+import { leaveAccountPages } from './parts/signIn';
+import { useNewPassword } from './parts/useNewPassword';
 
 /** Sets the login or the payment password of somebody who has just proved his phone. */
 export default function NewPwd() {

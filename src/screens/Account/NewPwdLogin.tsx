@@ -1,8 +1,8 @@
-import { AccountPage } from '../../components/account/AccountPage';
-import { AgreementLine, useAgreement } from '../../components/account/Agreement';
-import { Field, FieldLink, PasswordField, SubmitButton } from '../../components/account/fields';
-import { usePasswordLogin } from '../../components/account/usePasswordLogin';
-import { go } from '../../shell/go';
+import { go } from '@/shell/go';
+import { AccountPage } from './parts/AccountPage';
+import { AgreementLine, useAgreement } from './parts/Agreement';
+import { Field, FieldLink, PasswordField, SubmitButton } from './parts/fields';
+import { usePasswordLogin } from './parts/usePasswordLogin';
 
 export default function NewPwdLogin() {
   const { name, password, filledIn, login } = usePasswordLogin();

@@ -1,13 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
-import { AccountPage } from '../../components/account/AccountPage';
-import { PasswordField, SubmitButton } from '../../components/account/fields';
-import { leaveAccountPages } from '../../components/account/signIn';
-import { useNewPassword } from '../../components/account/useNewPassword';
-import { postUserForgetPwd } from '../../services/user';
-import { useParams } from '../../shell/go';
-import { Text } from '../../shell/Text';
-import { useSubmit } from '../../shell/useSubmit';
+import { colors, layout } from '@/base/theme';
+import { postUserForgetPwd } from '@/services/user';
+import { useParams } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { PasswordField, SubmitButton } from './parts/fields';
+import { leaveAccountPages } from './parts/signIn';
+import { useNewPassword } from './parts/useNewPassword';
 
 /** Offers a login password to somebody who has signed in without one. */
 export default function NewSettingPwd() {

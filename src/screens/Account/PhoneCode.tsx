@@ -1,10 +1,10 @@
-import { AccountPage } from '../../components/account/AccountPage';
-import { PhoneProof } from '../../components/account/PhoneProof';
-import { leaveAccountPages } from '../../components/account/signIn';
-import { postUpdatePhoneNo, postVerificationPhoneNo } from '../../services/user';
-import { go, useParams } from '../../shell/go';
-import { useSubmit } from '../../shell/useSubmit';
-import { fetchUserInfo } from '../../shell/user';
+import { postUpdatePhoneNo, postVerificationPhoneNo } from '@/services/user';
+import { go, useParams } from '@/shell/go';
+import { fetchUserInfo } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { PhoneProof } from './parts/PhoneProof';
+import { leaveAccountPages } from './parts/signIn';
 
 /** Takes the code that a phone was sent, for a forgotten password or for a new phone. */
 export default function PhoneCode() {

@@ -1,4 +1,4 @@
-import { PhoneRegistration } from '../../components/account/PhoneRegistration';
+import { PhoneRegistration } from './parts/PhoneRegistration';
 
 export default function PhoneRegister() {
   return <PhoneRegistration invited button="注册" byName="AccountRegister" />;

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
-import { AccountPage } from '../../components/account/AccountPage';
-import { SubmitButton } from '../../components/account/fields';
-import { PhoneProof } from '../../components/account/PhoneProof';
-import { track } from '../../platform/analytics';
-import { postVerificationPhoneNo } from '../../services/user';
-import { toast } from '../../shell/feedback';
-import { go, useParams } from '../../shell/go';
-import { Text } from '../../shell/Text';
-import { useSubmit } from '../../shell/useSubmit';
-import { useUser } from '../../shell/user';
+import { colors, layout } from '@/base/theme';
+import { track } from '@/platform/analytics';
+import { postVerificationPhoneNo } from '@/services/user';
+import { toast } from '@/shell/feedback';
+import { go, useParams } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { useUser } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { SubmitButton } from './parts/fields';
+import { PhoneProof } from './parts/PhoneProof';
 
 /** The bound phone proves itself before a password or the phone may change. */
 export default function SafetyInspection() {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { emit } from '../../base/events';
-import { AccountPage } from '../../components/account/AccountPage';
-import { AgreementLine, useAgreement } from '../../components/account/Agreement';
-import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../../components/account/fields';
-import { postUpdatePhoneNo } from '../../services/user';
-import { useClose } from '../../shell/go';
-import { useSubmit } from '../../shell/useSubmit';
-import { fetchUserInfo } from '../../shell/user';
+import { emit } from '@/base/events';
+import { postUpdatePhoneNo } from '@/services/user';
+import { useClose } from '@/shell/go';
+import { fetchUserInfo } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { AgreementLine, useAgreement } from './parts/Agreement';
+import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from './parts/fields';
 
 /** Stands before what only an account with a phone may do. */
 export default function TouristNewBindPhone() {

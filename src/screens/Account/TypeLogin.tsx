@@ -1,11 +1,11 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { layout } from '../../base/theme';
-import { AccountPage } from '../../components/account/AccountPage';
-import { FieldLink } from '../../components/account/fields';
-import { useBinding } from '../../components/account/useBinding';
-import { go, useClose } from '../../shell/go';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { layout } from '@/base/theme';
+import { go, useClose } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { AccountPage } from './parts/AccountPage';
+import { FieldLink } from './parts/fields';
+import { useBinding } from './parts/useBinding';
 
 const { weixin_logo, qq, zfb, phone } = images.mine;
 const COMPANIES = { 微信: ['2', weixin_logo], QQ: ['1', qq], 支付宝: ['3', zfb] } as const;

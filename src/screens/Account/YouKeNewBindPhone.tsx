@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { AccountPage } from '../../components/account/AccountPage';
-import { FieldLink, filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../../components/account/fields';
-import { bindingRefused } from '../../components/account/outside';
-import { finishSignIn } from '../../components/account/signIn';
-import { postBindPhoneForThird, postUpdatePhoneNo } from '../../services/user';
-import { go, useParams } from '../../shell/go';
-import { useSubmit } from '../../shell/useSubmit';
+import { postBindPhoneForThird, postUpdatePhoneNo } from '@/services/user';
+import { go, useParams } from '@/shell/go';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { FieldLink, filledIn, NO_PHONE, PhoneFields, SubmitButton } from './parts/fields';
+import { bindingRefused } from './parts/outside';
+import { finishSignIn } from './parts/signIn';
 
 /** Gives a visitor, or an account of another company, a phone. */
 export default function YouKeNewBindPhone() {

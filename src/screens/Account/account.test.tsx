@@ -1,9 +1,9 @@
+import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '../../../test/app';
-import { useSession } from '../../base/session';
-import * as sound from '../../platform/sound';
-import { getRefresh } from '../../services/login';
-import { go, navigator } from '../../shell/go';
+import { useSession } from '@/base/session';
+import * as sound from '@/platform/sound';
+import { getRefresh } from '@/services/login';
+import { go, navigator } from '@/shell/go';
 import { smallWays } from './Login';
 
 let backend: ReturnType<typeof withBackend>;

@@ -1,6 +1,6 @@
+import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '../../../test/app';
-import { go } from '../../shell/go';
+import { go } from '@/shell/go';
 
 test('a comment on a video stands in the list at once, and the page below hears of it', async () => {
   const backend = withBackend();

@@ -1,14 +1,16 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sameCode } from '../../base/codes';
-import { colors, layout } from '../../base/theme';
-import { AutoFlatList, ContentCell, NavBar } from '../../components';
-import { CommentBar } from '../../components/comments/CommentBar';
-import type { Writing } from '../../components/comments/useComments';
-import type { List } from '../../components/lists/PagedList';
-import { getListPageComment, type Thread } from '../../services/comment';
-import { useParams } from '../../shell/go';
-import { pageOf } from '../../shell/pageOf';
+import { sameCode } from '@/base/codes';
+import { colors, layout } from '@/base/theme';
+import { CommentBar } from '@/components/comments/CommentBar';
+import { ContentCell } from '@/components/comments/ContentCell';
+import type { Writing } from '@/components/comments/useComments';
+import { AutoFlatList } from '@/components/lists/PagedList';
+import type { List } from '@/components/lists/PagedList';
+import { NavBar } from '@/components/NavBar';
+import { getListPageComment, type Thread } from '@/services/comment';
+import { useParams } from '@/shell/go';
+import { pageOf } from '@/shell/pageOf';
 
 /** All comments on a course or a Watch video. */
 export default function ContentListView() {

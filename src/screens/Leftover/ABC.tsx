@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
-import { WebFrame } from '../../platform/WebFrame';
+import { colors, layout } from '@/base/theme';
+import { WebFrame } from '@/platform/WebFrame';
 
 const PAGE = `<!doctype html>
 <html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1.0"></head>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '../../base/theme';
-import { Text } from '../../shell/Text';
+import { colors, layout, Theme } from '@/base/theme';
+import { Text } from '@/shell/Text';
 
 const LINE = '欢迎访问 demo.example.com';
 

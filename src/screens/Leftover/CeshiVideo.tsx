@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { layout } from '../../base/theme';
-import { CourseVideoPlayer, isSystemIOS, statusBarHeight } from '../../components/player/VideoPlayer';
-import { useFullScreen } from '../../components/player/useFullScreen';
-import { getToken } from '../../services/media';
-import { useAnswer } from '../../shell/useAnswer';
+import { layout } from '@/base/theme';
+import { useFullScreen } from '@/components/player/useFullScreen';
+import { CourseVideoPlayer, isSystemIOS, statusBarHeight } from '@/components/player/VideoPlayer';
+import { getToken } from '@/services/media';
+import { useAnswer } from '@/shell/useAnswer';
 
 /** Tries the player without a video, and whether the server would give leave to play a protected one. */
 export default function CeshiVideo() {

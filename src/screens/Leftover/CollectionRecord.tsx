@@ -1,6 +1,8 @@
 import { View } from 'react-native';
-import { layout } from '../../base/theme';
-import { AutoFlatList, CollectionRecordCell, NavBar } from '../../components';
+import { layout } from '@/base/theme';
+import { CollectionRecordCell } from '@/components/cells/orders';
+import { AutoFlatList } from '@/components/lists/PagedList';
+import { NavBar } from '@/components/NavBar';
 
 const BLANK = { goodsId: '', goodsName: '', price: '', purchaseCount: '' };
 

@@ -1,6 +1,6 @@
+import { pass, run, SECOND_START, startApp, withBackend } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { pass, run, SECOND_START, startApp, withBackend } from '../../../test/app';
-import { go } from '../../shell/go';
+import { go } from '@/shell/go';
 
 test('what was written is gone when the reply box opens again', async () => {
   withBackend().records.adverts = [];

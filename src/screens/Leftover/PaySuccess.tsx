@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import { NavBar } from '../../components';
-import { InputLayer } from '../../components/InputLayer';
-import type { Dialog } from '../../shell/Overlay';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { InputLayer } from '@/components/InputLayer';
+import { NavBar } from '@/components/NavBar';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
 
 export default function PaySuccess() {
   const layer = useRef<Dialog<[hint: string]>>(null);

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout } from '../../base/theme';
-import { NavBar } from '../../components';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { colors, layout } from '@/base/theme';
+import { NavBar } from '@/components/NavBar';
+import { Text } from '@/shell/Text';
 import { Layer } from './parts';
 
 /** A drawing of a page: nothing below its title can be pressed. */

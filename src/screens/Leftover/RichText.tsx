@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import { colors, layout, Theme } from '../../base/theme';
-import { type Editor, type Format, RichEditor, RichToolbar } from '../../components/RichEditor';
-import { pickPicture } from '../../platform/pickPicture';
+import { colors, layout, Theme } from '@/base/theme';
+import { type Editor, type Format, RichEditor, RichToolbar } from '@/components/RichEditor';
+import { pickPicture } from '@/platform/pickPicture';
 
 export default function RichText() {
   const editor = useRef<Editor>(null);

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout, Theme } from '../../base/theme';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { Text } from '@/shell/Text';
 import { Blank, Layer } from './parts';
 
 const COURSES = ['1', '2', '3'];

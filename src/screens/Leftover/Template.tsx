@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { SAMPLE_VIDEO_URL } from '../../base/config';
-import { colors, layout } from '../../base/theme';
-import { album } from '../../platform/album';
+import { SAMPLE_VIDEO_URL } from '@/base/config';
+import { colors, layout } from '@/base/theme';
+import { album } from '@/platform/album';
 
 async function save() {
   if ((await album.allowed()) || (await album.ask())) await album.save(SAMPLE_VIDEO_URL);

@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { colors, layout } from '../../base/theme';
-import { NavBar } from '../../components';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { colors, layout } from '@/base/theme';
+import { NavBar } from '@/components/NavBar';
+import { Text } from '@/shell/Text';
 import { Blank } from './parts';
 
 const GROUPS = [

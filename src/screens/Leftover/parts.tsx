@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { layout } from '../../base/theme';
+import { layout } from '@/base/theme';
 
 /** Where a picture would be. */
 export const Blank = ({ style }: { style: StyleProp<ViewStyle> }) => <View style={[styles.blank, style]} />;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { images } from '../../base/images';
-import { UserDefaults } from '../../base/storage';
-import { colors, layout, px2dp, Theme } from '../../base/theme';
-import { go } from '../../shell/go';
-import { Text } from '../../shell/Text';
+import { images } from '@/base/images';
+import { UserDefaults } from '@/base/storage';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
 
 const { guidance1, guidance2, guidance3 } = images.home;
 const PAGES = Object.entries({ guidance1, guidance2, guidance3 });

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '../../base/theme';
-import { go } from '../../shell/go';
-import { Text } from '../../shell/Text';
+import { colors, layout, Theme } from '@/base/theme';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
 
 /** Stands in for every page that isn't built yet. */
 export default function Later() {

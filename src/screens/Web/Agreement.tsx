@@ -1,11 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
-import { AutoHeightWebView, NavBar } from '../../components';
-import { getApiProtocolContent } from '../../services/basics';
-import { Answered } from '../../shell/Answered';
-import { Failure } from '../../shell/Failure';
-import { useParams } from '../../shell/go';
-import { useAnswer } from '../../shell/useAnswer';
+import { colors, layout } from '@/base/theme';
+import { AutoHeightWebView } from '@/components/AutoHeightWebView';
+import { NavBar } from '@/components/NavBar';
+import { getApiProtocolContent } from '@/services/basics';
+import { Answered } from '@/shell/Answered';
+import { Failure } from '@/shell/Failure';
+import { useParams } from '@/shell/go';
+import { useAnswer } from '@/shell/useAnswer';
 
 export default function Agreement() {
   const { protocolId = '' } = useParams<'Agreement'>();

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
-import { sameCode } from '../../base/codes';
-import { images } from '../../base/images';
-import { layout } from '../../base/theme';
-import { ShareModal2 } from '../../components';
-import type { WebPage } from '../../platform/WebFrame';
-import { wechat } from '../../platform/wechat';
-import { weibo } from '../../platform/weibo';
-import { toast } from '../../shell/feedback';
-import { go, useParams } from '../../shell/go';
-import type { Dialog } from '../../shell/Overlay';
+import { sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { layout } from '@/base/theme';
+import { ShareModal2 } from '@/components/sharing/sheets';
+import type { WebPage } from '@/platform/WebFrame';
+import { wechat } from '@/platform/wechat';
+import { weibo } from '@/platform/weibo';
+import { toast } from '@/shell/feedback';
+import { go, useParams } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
 import { messageOf } from './messageOf';
 import { Page } from './Page';
 

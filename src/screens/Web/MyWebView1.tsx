@@ -1,5 +1,5 @@
-import { TEST_ACTIVITY_URL } from '../../base/config';
-import { go } from '../../shell/go';
+import { TEST_ACTIVITY_URL } from '@/base/config';
+import { go } from '@/shell/go';
 import { messageOf } from './messageOf';
 import { Page } from './Page';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '../../base/theme';
-import { NavBar } from '../../components';
-import { WebFrame, type WebFrameProps } from '../../platform/WebFrame';
+import { colors, layout } from '@/base/theme';
+import { NavBar } from '@/components/NavBar';
+import { WebFrame, type WebFrameProps } from '@/platform/WebFrame';
 
 interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'still'> {
   title?: string;

@@ -1,4 +1,4 @@
-import { useParams } from '../../shell/go';
+import { useParams } from '@/shell/go';
 import { Page } from './Page';
 
 export default function ShareUrl() {

@@ -1,4 +1,4 @@
-import { LOGOUT_NOTICE_URL } from '../../base/config';
+import { LOGOUT_NOTICE_URL } from '@/base/config';
 import { Page } from './Page';
 
 export default function UrlLogout() {

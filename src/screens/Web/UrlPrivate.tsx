@@ -1,4 +1,4 @@
-import { PRIVACY_PAGE_URL } from '../../base/config';
+import { PRIVACY_PAGE_URL } from '@/base/config';
 import { Page } from './Page';
 
 export default function UrlPrivate() {

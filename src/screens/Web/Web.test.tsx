@@ -1,9 +1,9 @@
+import { pass, run, SECOND_START, startApp, withBackend } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle } from 'react';
-import { pass, run, SECOND_START, startApp, withBackend } from '../../../test/app';
-import type { WebFrameProps } from '../../platform/WebFrame';
-import { wechat } from '../../platform/wechat';
-import { go } from '../../shell/go';
+import type { WebFrameProps } from '@/platform/WebFrame';
+import { wechat } from '@/platform/wechat';
+import { go } from '@/shell/go';
 
 // The page in front: what it was told, and how it talks.
 const page = { told: [] as string[], visits: 0, props: {} as WebFrameProps };
@@ -17,7 +17,7 @@ function MockFrame(props: WebFrameProps) {
   useImperativeHandle(props.ref, () => ({ tell: (text) => page.told.push(text) }));
   return null;
 }
-jest.mock('../../platform/WebFrame', () => ({ WebFrame: MockFrame }));
+jest.mock('@/platform/WebFrame', () => ({ WebFrame: MockFrame }));
 
 const say = (message: unknown) =>
   run(() => page.props.onMessage?.(typeof message === 'string' ? message : JSON.stringify(message)));

@@ -1,8 +1,8 @@
-import { sameCode } from '../../base/codes';
-import { OFFICIAL_ACCOUNT_URL } from '../../base/config';
-import { toast } from '../../shell/feedback';
-import { useClose, useParams } from '../../shell/go';
-import { useUser } from '../../shell/user';
+import { sameCode } from '@/base/codes';
+import { OFFICIAL_ACCOUNT_URL } from '@/base/config';
+import { toast } from '@/shell/feedback';
+import { useClose, useParams } from '@/shell/go';
+import { useUser } from '@/shell/user';
 import { messageOf } from './messageOf';
 import { Page } from './Page';
 

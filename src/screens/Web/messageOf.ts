@@ -1,4 +1,4 @@
-import type { Code } from '../../base/codes';
+import type { Code } from '@/base/codes';
 
 /** What a page tells the app; anything but a JSON record tells nothing. */
 export function messageOf(text: string): Partial<Record<string, Code>> {

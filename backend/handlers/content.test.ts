@@ -1,0 +1,98 @@
+import { existsSync } from 'node:fs';
+import { createBackend } from '..';
+import { timesOf } from '../records/activities';
+
+type Categories = ReturnType<typeof createBackend>['records']['courseCategories'];
+
+const leaves = (tree: Categories): string[] =>
+  tree.flatMap(({ categoryId, children }) => (children ? leaves(children) : String(categoryId)));
+
+test('whatever the records name exists', () => {
+  const { records } = createBackend();
+  const { courses, packages, information, activities, comments, adverts, users } = records;
+  const known = {
+    user: users.map(({ userId }) => userId),
+    course: courses.map(({ courseId }) => courseId),
+    package: packages.map(({ comboId }) => comboId),
+    information: information.map(({ informationId }) => informationId),
+    activity: activities.map(({ id }) => id),
+    comment: comments.map(({ id }) => id),
+  };
+  const named: Record<keyof typeof known, string[]> = {
+    user: [...courses, ...packages, ...information]
+      .map(({ offerUserId }) => offerUserId)
+      .concat(comments.map(({ userId }) => userId)),
+    course: packages.flatMap(({ requiredIds, electiveIds }) => [...requiredIds, ...electiveIds]),
+    package: [],
+    information: [],
+    activity: [],
+    comment: comments.flatMap(({ pid, toCommentId }) => [pid, toCommentId || pid]),
+  };
+  for (const { commentType, objId } of comments)
+    named[commentType === '1' ? 'course' : 'information'].push(objId);
+  for (const { advertType, objId } of adverts) {
+    const kind = (['course', 'package', 'information', 'activity'] as const)[Number(advertType) - 1];
+    if (kind) named[kind].push(objId);
+  }
+  for (const [kind, ids] of Object.entries(known)) {
+    expect(ids.filter((id, place) => ids.indexOf(id) !== place)).toEqual([]);
+    expect(named[kind as keyof typeof known].filter((id) => !ids.includes(id))).toEqual([]);
+  }
+
+  const astray = <Item extends { categoryId: string }>(items: Item[], tree: Categories) =>
+    items.filter(({ categoryId }) => !leaves(tree).includes(categoryId));
+  expect(astray(courses, records.courseCategories)).toEqual([]);
+  expect(astray(information, records.informationCategories)).toEqual([]);
+
+  const files = JSON.stringify(records).match(/(?<=")\/(media|pages)\/[\w/.-]+/g)!;
+  expect([...new Set(files)].filter((file) => !existsSync(`${__dirname}/..${file}`))).toEqual([]);
+});
+
+test.each([
+  ['before a round', 80, 90, 150],
+  ['in it', 100, 90, 150],
+  ['in its last second', 150, 90, 150],
+  ['after it', 151, 270, 330],
+])('%s', (_, now, start, end) => {
+  expect(timesOf({ from: 90, lasts: 60, every: 180 }, now)).toEqual({ start, end });
+});
+
+test('comments find their thread and belong to their authors', async () => {
+  const backend = createBackend();
+  const ask = async (path: string, token = '', body?: object) => {
+    const init = { method: body ? 'POST' : 'GET', headers: { token }, body: body && JSON.stringify(body) };
+    return (await backend.answer(new Request(`http://localhost/course/api/comment${path}`, init))).json();
+  };
+  const signIn = async (loginNo: string) => {
+    const body = JSON.stringify({ loginNo, password: '4d88b77b595fb7420939b4db21aa5eff' });
+    const url = 'http://localhost/course/api/login/phoneAndPwd';
+    return (await (await backend.answer(new Request(url, { method: 'POST', body }))).json()).data.token;
+  };
+  const [lin, zhou] = [await signIn('13800000001'), await signIn('13800000002')];
+  const target = { commentType: 1, objId: '2102' };
+  const say = (token: string, content: string, to?: { id: string; pid: string }) =>
+    ask('/addComment', token, { ...target, content, pid: to?.pid ?? 0, toCommentId: to?.id ?? '' });
+  const threads = async () =>
+    (await ask('/listPageComment?limit=10&page=1&objId=2102&commentType=1')).data.rows;
+
+  expect(await say('', '好')).toMatchObject({ returnCode: '1016' });
+  expect(await say(lin, '安'.repeat(101))).toMatchObject({ message: '最多只能输入200个字符' });
+  await say(lin, '一');
+  let [thread] = await threads();
+  await say(zhou, '二', thread);
+  [thread] = await threads();
+  await say(lin, '三', thread.childList[0]);
+  [thread] = await threads();
+  expect(thread).toMatchObject({
+    content: '一',
+    childList: [
+      { content: '二', pid: thread.id, toCommentId: thread.id },
+      { content: '三', pid: thread.id, toUserName: '周教官讲安全' },
+    ],
+  });
+  expect((await ask('/list', '', target)).data).toEqual({ count: 3 });
+
+  expect(await ask('/del', zhou, { id: thread.id })).toMatchObject({ message: '只能删除自己的评论' });
+  await ask('/del', lin, { id: thread.id });
+  expect(await threads()).toEqual([]);
+});

@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+
+interface CardProps {
+  /** Puts a close icon above the right edge. */
+  close?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A card in the middle of the screen. */
+export const Card = ({ close, style, children }: CardProps) => (
+  <View style={close && styles.belowClose}>
+    {close && (
+      <Pressable role="button" aria-label="关闭" style={styles.close} hitSlop={8} onPress={close}>
+        <Image source={images.my.close_btn} style={styles.closeIcon} />
+      </Pressable>
+    )}
+    <View style={[styles.card, style]}>{children}</View>
+  </View>
+);
+
+interface ButtonProps {
+  label: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export const CardButton = ({ label, disabled, onPress }: ButtonProps) => (
+  <Touch disabled={disabled} style={[styles.button, disabled && styles.pale]} onPress={onPress}>
+    <Text style={styles.label}>{label}</Text>
+  </Touch>
+);
+
+const CLOSE = 28;
+const GAP = 12;
+
+const styles = StyleSheet.create({
+  // Keeps the card itself in the middle.
+  belowClose: { paddingBottom: CLOSE + GAP },
+  close: { alignSelf: 'flex-end', marginBottom: GAP },
+  // Its lines are white, and the backdrop may be light.
+  closeIcon: { width: CLOSE, height: CLOSE, borderRadius: CLOSE / 2, backgroundColor: Theme.black26 },
+  card: { alignItems: 'center', borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
+  button: {
+    ...layout.centred,
+    width: 143,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: colors.deepBlue,
+  },
+  pale: { opacity: 0.6 },
+  label: { fontSize: 15, color: colors.white },
+});

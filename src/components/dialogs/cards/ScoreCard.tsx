@@ -1,0 +1,58 @@
+import { Image, Pressable, StyleSheet } from 'react-native';
+import type { Code } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, Theme } from '@/base/theme';
+import type { Shown } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { Card, CardButton } from './Card';
+
+interface Props extends Shown<[score: Code, speakContent?: string]> {
+  /** Of an article's quiz, which can't be taken again. */
+  type?: '文章答题';
+  /** The close icon was pressed. */
+  dismissBtn?: () => void;
+  /** The button was pressed. */
+  againBtn?: () => void;
+}
+
+export default function ScoreCard({
+  type,
+  dismissBtn,
+  againBtn,
+  args: [score, speakContent],
+  dismiss,
+}: Props) {
+  const end = (tell?: () => void) => () => {
+    dismiss();
+    tell?.();
+  };
+  return (
+    <Card style={styles.card}>
+      <Image source={images.base.security_bg} style={styles.ground} />
+      <Pressable role="button" aria-label="关闭" hitSlop={8} style={styles.close} onPress={end(dismissBtn)}>
+        <Image source={images.my.none_close} style={styles.closeIcon} />
+      </Pressable>
+      <Text style={styles.score}>{score}分</Text>
+      <Text style={styles.comment}>{speakContent}</Text>
+      <CardButton label={type ? '关闭' : '再测一次'} onPress={end(againBtn)} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: 281, minHeight: 309, paddingBottom: 24 },
+  ground: { position: 'absolute', top: 0, left: 0, width: 281, height: 309 },
+  close: { position: 'absolute', top: 24, right: 16 },
+  closeIcon: { width: 25, height: 25 },
+  score: { ...Theme.Semibold, marginTop: 141, fontSize: 30, lineHeight: 40, color: colors.title },
+  comment: {
+    minHeight: 40,
+    marginTop: 4,
+    marginBottom: 'auto',
+    marginHorizontal: 50,
+    fontSize: 14,
+    lineHeight: 20,
+    color: colors.secondary,
+    textAlign: 'center',
+  },
+});

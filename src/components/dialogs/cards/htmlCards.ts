@@ -1,0 +1,40 @@
+import { Theme } from '@/base/theme';
+import { dialog, type Options } from '@/shell/Overlay';
+
+const centre = { place: 'centre', fadeOut: 200 } satisfies Options;
+
+/** Shown with the rules. */
+const rules = (title: string, options: Partial<Options> = {}) =>
+  dialog<object, [content?: string], { title: string }>(
+    () => import('./HtmlCard'),
+    { ...centre, ...options },
+    { title },
+  );
+
+export const RuleModal = rules('任务规则');
+export const ShareRuleModal = rules('分享规则');
+export const SignRuleModal = rules('签到规则', { rank: 'sheet' });
+export const MedalRuleModal = dialog<object, [content?: string], { title: string; golden: true }>(
+  () => import('./HtmlCard'),
+  centre,
+  { title: '勋章规则说明', golden: true },
+);
+
+const note = (text: string, button: string) =>
+  dialog<{ onPress?: () => void }, [content?: string], { note: string; button: string }>(
+    () => import('./NoteCard'),
+    centre,
+    { note: text, button },
+  );
+
+export const WrittenWordsModal = note(
+  '“领取”后，将默认您领取了一套自己采购的课程，该套课程将存放至“我的课程“中供您观看',
+  '确认观看',
+);
+export const PackageModal = note('如需观看，请到“分享赚钱”-“赠送 课程”领取观看', '去领取');
+
+/** Shown with the agreement, which can be confirmed once it is `unlocked`. */
+export const TaskModal = dialog<{ unlocked?: boolean; quiteBtn?: () => void }, [content: string]>(
+  () => import('./TaskCard'),
+  { place: 'centre', fadeOut: 275, dark: Theme.black30 },
+);

@@ -1,0 +1,161 @@
+import { type Code, sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { Theme } from '@/base/theme';
+import { dialog, type Options, type Shown } from '@/shell/Overlay';
+import { type PublicationAction, publicationActions } from './publicationActions';
+import type { Choices } from './RowSheet';
+
+const { modal_paly, modal_collect, modal_share, modal_news, modal_detail } = images.base;
+
+const light = { fadeOut: 275, dark: Theme.black30 };
+const grey = { fadeOut: 275, dark: 'rgba(46,46,46,0.3)' };
+
+/** `describe` makes the sheet from what its screen set and from what `show` was given. */
+const sheet = <Given extends object, Args extends unknown[] = []>(
+  options: Omit<Options, 'place'>,
+  describe: (props: Given & Shown<Args>) => Choices,
+) =>
+  dialog<Given, Args, { describe: typeof describe }>(
+    () => import('./RowSheet'),
+    { place: 'bottom', ...options },
+    { describe },
+  );
+
+/** Rows that are told apart by their number, counted from 1. */
+const numbered = (labels: string[], choose: (number: number) => void) =>
+  labels.map((label, index) => ({ label, press: () => choose(index + 1) }));
+
+const cancel = (dismiss: () => void) => ({ label: '取消', press: dismiss });
+
+/** Shown with whether the comment is the user's own. The screen closes it. */
+export const ContentModal = sheet<{ modalBtn?: (code: string) => void }, [isOwn: boolean]>(
+  grey,
+  ({ modalBtn, dismiss, args: [isOwn] }) => ({
+    look: 'panel',
+    rows: numbered(['删除', '转发', '复制', '投诉'], (code) => modalBtn?.(String(code))).slice(isOwn ? 0 : 1),
+    foot: cancel(dismiss),
+  }),
+);
+
+/** The screen closes it. */
+export const ReportModal = sheet<{ reportModalBtn?: (code: string) => void }>(
+  grey,
+  ({ reportModalBtn, dismiss }) => ({
+    look: 'list',
+    rows: numbered(['淫秽色情', '营销广告', '网络暴力', '违法信息', '虚假谣言', '养老诈骗'], (code) =>
+      reportModalBtn?.(String(code)),
+    ),
+    foot: cancel(dismiss),
+  }),
+);
+
+interface Publication {
+  isHide?: Code;
+}
+
+/** Shown with a publication of the user's own. The screen closes it. */
+export const CententModal = sheet<
+  { modalBtn?(action: PublicationAction, publication: Publication): void },
+  [auditStatus: Code, publication: Publication, kind: Code]
+>(grey, ({ modalBtn, dismiss, args: [auditStatus, publication, kind] }) => ({
+  look: 'panel',
+  rows: publicationActions(kind, auditStatus, publication.isHide).map(({ label, action }) => ({
+    label,
+    press: () => modalBtn?.(action, publication),
+  })),
+  foot: cancel(dismiss),
+}));
+
+interface Entry {
+  title: string;
+}
+
+/** The entry "取消" only closes. */
+export const ActionSheetModal = sheet<{ seleteBtn?(entry: Entry): void }, [entries: Entry[]]>(
+  light,
+  ({ seleteBtn, dismiss, args: [entries] }) => ({
+    look: 'list',
+    rows: entries
+      .filter(({ title }) => title !== '取消')
+      .map((entry) => ({
+        label: entry.title,
+        press: () => {
+          dismiss();
+          seleteBtn?.(entry);
+        },
+      })),
+    foot: entries.some(({ title }) => title === '取消') ? cancel(dismiss) : undefined,
+  }),
+);
+
+/** Chooses the type of a question. */
+export const ChooseModal = sheet<{ onPress?: (type: number) => void }>(
+  { fadeOut: 170, tap: 'close' },
+  ({ onPress, dismiss }) => ({
+    look: 'list',
+    rows: numbered(['单选', '多选', '填空'], (type) => {
+      onPress?.(type);
+      dismiss();
+    }),
+    foot: cancel(dismiss),
+  }),
+);
+
+interface Course {
+  courseName: string;
+  picUrlList?: string[] | null;
+  isCollect?: Code;
+}
+
+const play = { name: '播放', icon: modal_paly };
+const collect = { name: '收藏', icon: modal_collect };
+const share = { name: '分享', icon: modal_share };
+const comment = { name: '评论', icon: modal_news };
+const details = { name: '课程详情', icon: modal_detail };
+
+/** What can be done with a course of a package; `type` 1 leaves out sharing. */
+export const DetailModal = sheet<
+  { type?: number; onPress?(option: typeof play, index: number, course: Course): void },
+  [course: Course]
+>({ fadeOut: 200 }, ({ type, onPress, dismiss, args: [course] }) => ({
+  look: 'menu',
+  title: course.courseName,
+  picture: course.picUrlList?.[0],
+  rows: (type === 1 ? [play, collect, comment, details] : [play, collect, share, comment, details]).map(
+    (option, index) => ({
+      ...(option === collect && !sameCode(course.isCollect, 0)
+        ? { label: '已收藏', icon: images.curriculum.blue_selete }
+        : { label: option.name, icon: option.icon }),
+      press: () => {
+        onPress?.(option, index, course);
+        dismiss();
+      },
+    }),
+  ),
+  foot: cancel(dismiss),
+}));
+
+interface Template {
+  comboTemplateName: string;
+}
+
+/** Chooses the template of a package; the mark stays where it was from one opening to the next. */
+export const CourseModal = sheet<
+  { chooseBtn?(template: Template): void; quiteBtn?: () => void },
+  [templates: Template[]]
+>({ ...light, remembers: true }, ({ chooseBtn, quiteBtn, dismiss, args: [templates] }) => ({
+  look: 'boxes',
+  title: '请选择您想要组合的套餐类型',
+  closable: true,
+  rows: templates.map((template) => ({
+    label: template.comboTemplateName,
+    press: () => chooseBtn?.(template),
+  })),
+  foot: {
+    label: '确定',
+    press: () => {
+      quiteBtn?.();
+      dismiss();
+    },
+  },
+}));

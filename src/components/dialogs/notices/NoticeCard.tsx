@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import type { Shown } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { Card } from '../cards/Card';
+
+interface Button {
+  label: string;
+  press?: () => void;
+}
+
+export interface Notice {
+  /** Lies behind the top of the card, as wide as the card. */
+  head?: ImageSourcePropType;
+  headHeight?: number;
+  picture?: ImageSourcePropType;
+  title?: string;
+  text?: string;
+  link?: Button;
+  /** Draws "不再提醒" and is told each change of its tick. */
+  remind?: (isTicked: boolean) => void;
+  /** The last one is the one that most users want. */
+  buttons: Button[];
+  note?: string;
+  /** Has a close icon above the card. */
+  closable?: boolean;
+}
+
+interface Props extends Pick<Shown, 'dismiss'> {
+  /** Takes all that this body is given. */
+  describe: (props: never) => Notice;
+}
+
+export default function NoticeCard(props: Props) {
+  const {
+    head,
+    headHeight = 140,
+    picture,
+    title,
+    text,
+    link,
+    remind,
+    buttons,
+    note,
+    closable,
+  } = props.describe(props as never);
+  const [isTicked, setTicked] = useState(false);
+  const tick = () => {
+    setTicked(!isTicked);
+    remind?.(!isTicked);
+  };
+  return (
+    <Card
+      close={closable ? props.dismiss : undefined}
+      style={[styles.card, !!head && { minHeight: px2dp(headHeight), paddingTop: px2dp(162) }]}
+    >
+      {head && <Image source={head} style={[styles.head, { height: px2dp(headHeight) }]} />}
+      {picture && <Image source={picture} style={styles.picture} />}
+      {title && <Text style={styles.title}>{title}</Text>}
+      {text && <Text style={styles.text}>{text}</Text>}
+      {link && (
+        <Pressable role="link" style={styles.link} onPress={() => link.press?.()}>
+          <Text style={styles.linkLabel}>{link.label}</Text>
+          <Image source={images.teenagers.return_blue} style={styles.arrow} />
+        </Pressable>
+      )}
+      {remind && (
+        <Pressable role="checkbox" aria-checked={isTicked} style={styles.remind} onPress={tick}>
+          <Image
+            source={isTicked ? images.base.modal_selete_icon : images.base.modal_none_icon}
+            style={styles.box}
+          />
+          <Text style={styles.secondary}>不再提醒</Text>
+        </Pressable>
+      )}
+      <View style={styles.buttons}>
+        {buttons.map(({ label, press }, index) => {
+          const isMain = index === buttons.length - 1;
+          return (
+            <Touch key={label} style={[styles.button, isMain && styles.main]} onPress={() => press?.()}>
+              <Text style={[styles.label, isMain && styles.mainLabel]}>{label}</Text>
+            </Touch>
+          );
+        })}
+      </View>
+      {note && (
+        <Text style={styles.note}>
+          <Text style={styles.star}>*</Text>
+          {note}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: px2dp(295),
+    paddingTop: 24,
+    paddingBottom: 20,
+    paddingHorizontal: 20,
+  },
+  head: { position: 'absolute', top: 0, left: 0, width: px2dp(295) },
+  picture: { width: 160, height: 120 },
+  title: { ...Theme.Semibold, marginBottom: 10, fontSize: 18, textAlign: 'center', color: colors.title },
+  text: { fontSize: 14, lineHeight: 22 },
+  link: { ...layout.row, marginTop: 12 },
+  linkLabel: { fontSize: 14, color: colors.blue },
+  arrow: { width: 16, height: 16 },
+  remind: { ...layout.row, gap: 6, marginTop: 14 },
+  box: { width: 18, height: 18 },
+  secondary: { fontSize: 12, color: colors.secondary },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: 'auto', paddingTop: 20 },
+  button: { ...layout.centred, flex: 1, height: 40, borderRadius: 20, backgroundColor: colors.line },
+  main: { backgroundColor: colors.blue },
+  label: { fontSize: 15 },
+  mainLabel: { color: colors.white },
+  note: { marginTop: 14, fontSize: 12, lineHeight: 18, color: colors.secondary },
+  star: { fontSize: 12, color: colors.alarm },
+});

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type Dialog, dialog } from '@/shell/Overlay';
+import { takeBackKey } from './backKey';
+import type { RegionProps } from './RegionSheet';
+
+const Sheet = dialog<RegionProps>(() => import('./RegionSheet'), {
+  place: 'bottom',
+  fadeIn: 0,
+  fadeOut: 0,
+  dark: 'rgba(0,0,0,0.5)',
+  tap: 'close',
+  remembers: true,
+});
+
+interface Props extends RegionProps {
+  openProvinceCityArea: boolean;
+  /** Told whenever it closes: the screen takes its flag back here. */
+  closeBtn: () => void;
+}
+
+/** Chooses a place in China. It is open while its screen says so. */
+export function ProvinceCityArea({ openProvinceCityArea, closeBtn, ...props }: Props) {
+  const sheet = useRef<Dialog>(null);
+  const close = useEffectEvent(() => sheet.current?.dismiss());
+  useEffect(() => {
+    if (!openProvinceCityArea) return;
+    sheet.current?.show();
+    const release = takeBackKey(() => close());
+    return () => {
+      release();
+      close();
+    };
+  }, [openProvinceCityArea]);
+  return <Sheet ref={sheet} onClose={closeBtn} {...props} />;
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { colors, Theme } from '@/base/theme';
+import type { Shown } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { SheetHead } from '../SheetHead';
+import { regions } from './regions';
+
+export interface Region {
+  province: string;
+  city: string;
+  area: string;
+}
+
+export interface RegionProps {
+  /** Where to start from. */
+  initData?: Partial<Region>;
+  /** Marks what is chosen. */
+  color?: string;
+  /** Called with the complete region. */
+  callback?: (region: Region) => void;
+}
+
+const ROW = 30;
+
+export default function RegionSheet({ initData, color = '#05a5d1', callback, dismiss }: RegionProps & Shown) {
+  const [region, setRegion] = useState({ province: '', city: '', area: '', ...initData });
+  const [step, setStep] = useState<keyof Region>('province');
+  const { province, city } = region;
+
+  const cities = regions[province] ?? {};
+  const names = { province: Object.keys(regions), city: Object.keys(cities), area: cities[city] ?? [] }[step];
+  const steps: (keyof Region)[] = [
+    'province',
+    ...(province ? ['city' as const] : []),
+    ...(city ? ['area' as const] : []),
+  ];
+
+  const choose = (name: string) => {
+    if (step === 'area') {
+      setRegion({ province, city, area: name });
+      callback?.({ province, city, area: name });
+      dismiss();
+    } else if (name !== region[step]) {
+      setRegion(
+        step === 'province' ? { province: name, city: '', area: '' } : { province, city: name, area: '' },
+      );
+      setStep(step === 'province' ? 'city' : 'area');
+    }
+  };
+
+  return (
+    <View style={styles.panel}>
+      <SheetHead title="所在地区" height={44} close="关闭" dismiss={dismiss} />
+      <View role="tablist" style={styles.tabs}>
+        {steps.map((one) => (
+          <Pressable
+            key={one}
+            role="tab"
+            aria-selected={one === step}
+            style={styles.tab}
+            onPress={() => setStep(one)}
+          >
+            <Text numberOfLines={1} style={[styles.name, one === step && { color }]}>
+              {region[one] || '请选择'}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+      <FlatList
+        key={step}
+        data={names}
+        keyExtractor={(name) => name}
+        getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+        initialNumToRender={8}
+        initialScrollIndex={Math.max(0, names.indexOf(region[step]))}
+        contentContainerStyle={styles.names}
+        renderItem={({ item }) => (
+          <Touch style={styles.row} onPress={() => choose(item)}>
+            <Text numberOfLines={1} style={[styles.name, item === region[step] && { color }]}>
+              {item}
+            </Text>
+          </Touch>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    height: 310,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: colors.white,
+  },
+  tabs: {
+    flexDirection: 'row',
+    paddingHorizontal: 15,
+    gap: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  tab: { flexShrink: 1, justifyContent: 'center', height: 36 },
+  names: { paddingBottom: Theme.bottomBarHeight },
+  row: { justifyContent: 'center', height: ROW, paddingHorizontal: 15 },
+  name: { fontSize: 14 },
+});

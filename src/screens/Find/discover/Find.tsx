@@ -1,0 +1,113 @@
+import { useEffect } from 'react';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
+import { UnderlineTabBar } from '@/components/tabs/TabBars';
+import { TabView } from '@/components/tabs/TabView';
+import { track } from '@/platform/analytics';
+import { getSearchAndMsg } from '@/services/homePage';
+import { go, useParams } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useAnswer } from '@/shell/useAnswer';
+import { usePlatform, user } from '@/shell/user';
+import { HomePopups } from '../popups/HomePopups';
+import { Recommendations } from './Recommendations';
+import { SafetyClass } from './SafetyClass';
+
+export default function Find() {
+  const { index } = useParams<'TabNav'>();
+  const { value: home, reload } = useAnswer(getSearchAndMsg, {
+    reloadOn: ['NewsRefresh', 'NewsRefresh-tab'],
+    keeps: true,
+  });
+  useEffect(() => {
+    if (home) usePlatform.setState({ tryAndTime: String(home.tryAndTime ?? '') });
+  }, [home]);
+
+  return (
+    <View style={styles.page}>
+      <StatusBar barStyle="dark-content" />
+      <TopBar searchContent={home?.searchContent} msgCount={home?.msgCount} />
+      <TabView
+        fixed
+        Bar={UnderlineTabBar}
+        first={index === 1 ? 1 : 0}
+        onChange={(page) => page === 0 && track('find_class')}
+        tabs={[
+          { label: '推荐', page: <Recommendations /> },
+          { label: '安全课堂', page: <SafetyClass onRefresh={() => void reload()} /> },
+        ]}
+      />
+      <MedalFloatIaImage page="Find" />
+      <HomePopups home={home} />
+    </View>
+  );
+}
+
+interface TopBarProps {
+  searchContent?: string;
+  msgCount?: number;
+}
+
+function TopBar({ searchContent = '', msgCount = 0 }: TopBarProps) {
+  const search = () => {
+    track('find_search');
+    go.open('Search', { searchContent });
+  };
+  return (
+    <View style={styles.bar}>
+      <Touch aria-label={`搜索 ${searchContent}`} style={styles.search} onPress={search}>
+        <Image source={images.base.search_icon} style={styles.searchIcon} />
+        <Text numberOfLines={1} style={styles.hint}>
+          {searchContent}
+        </Text>
+      </Touch>
+      <Touch
+        aria-label={msgCount ? `消息 ${msgCount}` : '消息'}
+        style={styles.messages}
+        onPress={() => go.open(user('userId') ? 'MessageCenter' : 'Login')}
+      >
+        <Image source={images.base.find_news} style={styles.icon} />
+        {msgCount > 0 && (
+          <View style={styles.badge}>
+            <Text style={styles.count}>{msgCount > 9 ? '9+' : msgCount}</Text>
+          </View>
+        )}
+      </Touch>
+    </View>
+  );
+}
+
+const HEIGHT = 34;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: Theme.statusBarHeight, backgroundColor: colors.white },
+  bar: { ...layout.row, height: px2dp(44), paddingLeft: 15 },
+  search: {
+    ...layout.row,
+    flex: 1,
+    height: HEIGHT,
+    gap: 8,
+    paddingHorizontal: 14,
+    borderRadius: HEIGHT / 2,
+    backgroundColor: '#F4F5F7',
+  },
+  searchIcon: { width: 16, height: 16 },
+  hint: { flex: 1, fontSize: 14, color: colors.secondary },
+  messages: { ...layout.centred, width: 54, height: 44 },
+  icon: { width: 24, height: 24 },
+  badge: {
+    ...layout.centred,
+    position: 'absolute',
+    top: 5,
+    left: 30,
+    minWidth: 16,
+    height: 16,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    backgroundColor: colors.alarm,
+  },
+  count: { fontSize: 10, lineHeight: 14, color: colors.white },
+});

@@ -1,0 +1,131 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { sameCode } from '@/base/codes';
+import { colors } from '@/base/theme';
+import { AdvertRow } from '@/components/adverts/AdvertRow';
+import { isAdvert, useReserve } from '@/components/adverts/useReserve';
+import { CoverRow } from '@/components/cells/parts';
+import { Reading } from '@/components/cells/Reading';
+import { SectionHead } from '@/components/cells/SectionHead';
+import { PictureCard } from '@/components/cells/tiles';
+import { getGoodsHighlights, getGoodsRecomd, type Goods } from '@/services/goods';
+import type { InformationItem } from '@/services/information';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { openGoods } from '../goods';
+import { Adverts } from './Adverts';
+import { Feed } from './Feed';
+import { useSection } from './sections';
+
+export const Recommendations = () => (
+  <Feed>
+    <Adverts stays space="2" reloadOn="NewsRefresh" top={5} />
+    <ForYou />
+    <Selected />
+    <Highlights />
+  </Feed>
+);
+
+/** Cards without words keep the place of those that are on their way. */
+const COMING = Array.from({ length: 8 }, (_, goodsId): Partial<Goods> => ({ goodsId }));
+
+function ForYou() {
+  const value = useSection(() => getGoodsRecomd(1));
+  const goods = value === undefined ? COMING : (value?.aiRecomdList ?? []);
+  if (!goods.length) return null;
+  return (
+    <View>
+      <SectionHead title="为你推荐" more={() => go.open('MoreCourses', { type: '1' })} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.shelf}>
+        {goods.map((item) => (
+          <PictureCard
+            key={`${item.goodsType} ${item.goodsId}`}
+            picture={item.goodsPicUrl}
+            title={item.goodsName}
+            isPackage={sameCode(item.goodsType, 2)}
+            height={HEIGHT}
+            style={styles.card}
+            onPress={() => openGoods(item)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Selected() {
+  const value = useSection(() => getGoodsRecomd(3));
+  const goods = value === undefined ? COMING : (value?.handpickRecomdList ?? []);
+  if (!goods.length) return null;
+  return (
+    <View>
+      <SectionHead title="精选好课" more={() => go.open('MoreCourses', { type: '3' })} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.shelf, styles.wide]}
+      >
+        {goods.map((item) => (
+          <Touch
+            key={`${item.goodsType} ${item.goodsId}`}
+            style={styles.selected}
+            onPress={() => openGoods(item)}
+          >
+            <CoverRow
+              url={item.goodsPicUrl}
+              mark={sameCode(item.goodsType, 2) && 'package'}
+              style={styles.cover}
+              title={item.goodsName}
+            >
+              <Text numberOfLines={3} style={styles.describes}>
+                {item.describes}
+              </Text>
+            </CoverRow>
+          </Touch>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Highlights() {
+  const rows = useSection(getGoodsHighlights);
+  const { shown, hide } = useReserve(rows ?? [], Infinity);
+  if (!shown.length) return null;
+  return (
+    <View>
+      <SectionHead title="精彩看点" more={() => go.tab('Watch')} />
+      <Adverts space="16" bottom={15} />
+      <View style={styles.rows}>
+        {shown.map((row) =>
+          isAdvert(row) ? (
+            <AdvertRow key={rows!.indexOf(row)} advert={row} onHide={() => hide(row)} />
+          ) : (
+            <Reading key={rows!.indexOf(row)} item={row as InformationItem} />
+          ),
+        )}
+      </View>
+    </View>
+  );
+}
+
+const WIDTH = 151;
+const HEIGHT = 85;
+
+const styles = StyleSheet.create({
+  // Four stand in a line.
+  shelf: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    width: 664,
+    gap: 12,
+    columnGap: 10,
+    paddingHorizontal: 15,
+  },
+  wide: { width: 1308 },
+  card: { width: WIDTH, height: HEIGHT + 42 },
+  selected: { width: 2 * WIDTH + 10 },
+  cover: { width: WIDTH, height: HEIGHT },
+  describes: { flex: 1, marginTop: 4, fontSize: 12, lineHeight: 18, color: colors.secondary },
+  rows: { gap: 20, paddingHorizontal: 15, paddingBottom: 20 },
+});

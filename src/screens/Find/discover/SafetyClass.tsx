@@ -1,0 +1,207 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { type Code, sameCode } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, Theme } from '@/base/theme';
+import { isAdvert, useReserve } from '@/components/adverts/useReserve';
+import { Picture } from '@/components/cells/parts';
+import { SectionHead } from '@/components/cells/SectionHead';
+import { PictureCard, type PictureCardProps } from '@/components/cells/tiles';
+import { track } from '@/platform/analytics';
+import type { Mixed } from '@/services/advert';
+import { type Combo, getCompanyListPage, getRecommendedCombos } from '@/services/combo';
+import { getApiGoodsRecomdListPage, type Goods } from '@/services/goods';
+import { getCourseCategoryTopList } from '@/services/homePage';
+import { openAdvert, openContent } from '@/shell/content';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { openGoods } from '../goods';
+import { Adverts } from './Adverts';
+import { Feed } from './Feed';
+import { useSection } from './sections';
+
+const openMore = (type: 'new' | 'hot') => {
+  track(type === 'hot' ? 'find_class_hotmore' : 'find_class_packmore');
+  go.open('MoreCourses', { type });
+};
+const openEnterprise = () => {
+  track('find_class_packmore');
+  go.open('QiyeCourse');
+};
+
+/** `onRefresh` is told when the feed is pulled down. */
+export function SafetyClass({ onRefresh }: { onRefresh: () => void }) {
+  useEffect(() => track('SafetyClass'), []);
+  return (
+    <Feed onRefresh={onRefresh}>
+      <Adverts space="17" top={5} bottom={15} />
+      <Categories />
+      <GoodsRow title="今日推荐" type={4} />
+      <GoodsRow title="新上架" type={7} more={() => openMore('new')} />
+      <GoodsRow title="热门课程" type={2} more={() => openMore('hot')} />
+      <Enterprise />
+      <Packages />
+    </Feed>
+  );
+}
+
+function Categories() {
+  const [isTurned, setTurned] = useState(false);
+  const value = useSection(getCourseCategoryTopList, { aside: true });
+  if (value === null || value?.length === 0) return null;
+  return (
+    <View style={styles.categories}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setTurned(nativeEvent.contentOffset.x > 50)}
+        contentContainerStyle={styles.grid}
+      >
+        {value?.map(({ categoryId, categoryName, categoryPicUrl }) => (
+          <Touch
+            key={categoryId}
+            style={styles.category}
+            onPress={() => {
+              track('find_class_type');
+              go.open('CourseListView', { categoryId, categoryName });
+            }}
+          >
+            <Picture url={categoryPicUrl} placeholder={images.base.pl_circle} style={styles.circle} />
+            <Text numberOfLines={1} style={styles.name}>
+              {categoryName}
+            </Text>
+          </Touch>
+        ))}
+      </ScrollView>
+      <View style={styles.track}>
+        <View style={[styles.thumb, isTurned && styles.turned]} />
+      </View>
+    </View>
+  );
+}
+
+interface CardsProps<Row> extends Pick<PictureCardProps, 'height' | 'style'> {
+  rows: Mixed<Row>[];
+  card: (row: Row) => Partial<PictureCardProps>;
+}
+
+/** Eight cards of a section; where the user hides an advert, the next ones move up. */
+function Cards<Row>({ rows, card, ...look }: CardsProps<Row>) {
+  const { shown, hide } = useReserve(rows, SHOWN);
+  return shown.map((row) => (
+    <PictureCard
+      key={rows.indexOf(row)}
+      {...look}
+      {...(isAdvert(row)
+        ? { advert: row, onPress: () => openAdvert(row), onHide: () => hide(row) }
+        : card(row as Row))}
+    />
+  ));
+}
+
+const SHOWN = 8;
+
+/** Cards without words keep the place of those that are on their way. */
+const COMING = Array.from({ length: 4 }, () => ({ isAdvert: 0 }));
+
+interface GoodsRowProps {
+  title: string;
+  type: 2 | 4 | 7;
+  more?: () => void;
+}
+
+function GoodsRow({ title, type, more }: GoodsRowProps) {
+  const value = useSection(() => getApiGoodsRecomdListPage(SHOWN, 1, false, type));
+  const rows: Mixed<Partial<Goods>>[] = value === undefined ? COMING : (value?.rows ?? []);
+  if (!rows.length) return null;
+  return (
+    <View>
+      <SectionHead title={title} more={more} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        <Cards
+          rows={rows}
+          height={85}
+          style={styles.card}
+          card={(goods) => ({
+            picture: goods.goodsPicUrl,
+            title: goods.goodsName,
+            isPackage: sameCode(goods.goodsType, 2),
+            onPress: () => openGoods(goods),
+          })}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const packageCard = ({ comboId, comboName, picUrlList }: Partial<Combo>) => ({
+  picture: picUrlList?.[0],
+  title: comboName,
+  isPackage: comboId !== undefined,
+  onPress: comboId === undefined ? undefined : () => openContent('package', comboId),
+});
+
+function Enterprise() {
+  const value = useSection(() => getCompanyListPage(SHOWN, 1, false));
+  const rows: (Partial<Combo> & { isAdvert?: Code })[] = value === undefined ? COMING : (value?.rows ?? []);
+  if (!rows.length) return null;
+  return (
+    <View>
+      <SectionHead title="企业定制课" more={openEnterprise} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {rows.map((row) => (
+          <PictureCard
+            key={rows.indexOf(row)}
+            height={181}
+            lines={1}
+            style={styles.large}
+            {...packageCard(row)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Packages() {
+  const value = useSection(() => getRecommendedCombos(SHOWN, 1, ''));
+  const rows: Mixed<Partial<Combo>>[] = value === undefined ? COMING : (value?.rows ?? []);
+  if (!rows.length) return null;
+  return (
+    <View>
+      <SectionHead title="套餐推荐" more={() => go.open('Setmeal')} />
+      <Adverts space="18" bottom={15} />
+      <View style={styles.packages}>
+        <Cards rows={rows} height={94} style={styles.half} card={packageCard} />
+      </View>
+    </View>
+  );
+}
+
+const COLUMN = (Theme.screenWidth - 20) / 5;
+const CATEGORY = 74;
+
+const styles = StyleSheet.create({
+  categories: { marginTop: 5 },
+  // Two lines of seven; five columns are in sight.
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    width: 7 * COLUMN + 20,
+    minHeight: 2 * CATEGORY,
+    paddingHorizontal: 10,
+  },
+  category: { alignItems: 'center', width: COLUMN, height: CATEGORY },
+  circle: { width: 40, height: 40, borderRadius: 20 },
+  name: { marginTop: 6, fontSize: 12, lineHeight: 17 },
+  track: { alignSelf: 'center', width: 30, height: 4, borderRadius: 2, backgroundColor: colors.line },
+  thumb: { width: 15, height: 4, borderRadius: 2, backgroundColor: colors.blue },
+  turned: { marginLeft: 15 },
+  row: { gap: 10, paddingHorizontal: 15 },
+  card: { width: 151, height: 127 },
+  large: { width: 322, height: 206 },
+  packages: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingHorizontal: 15, paddingBottom: 20 },
+  half: { width: (Theme.screenWidth - 40) / 2, height: 94 + 44 },
+});

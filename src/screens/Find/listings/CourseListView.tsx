@@ -1,0 +1,103 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { CategoryColumns } from '@/components/categories/CategoryColumns';
+import { Panel } from '@/components/categories/Panel';
+import { CourseCell } from '@/components/cells/cards';
+import { ListScreen } from '@/components/lists/ListScreen';
+import { track } from '@/platform/analytics';
+import { getCourseListPage } from '@/services/course';
+import { getApiThreeSubsetList } from '@/services/homePage';
+import { Answered } from '@/shell/Answered';
+import { openContent } from '@/shell/content';
+import { go, useParams } from '@/shell/go';
+import type { Routes } from '@/shell/routes';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useAnswer } from '@/shell/useAnswer';
+
+export default function CourseListView() {
+  const tree = useAnswer(() => getApiThreeSubsetList(''));
+  const { categoryId, categoryName } = useParams<'CourseListView'>();
+  const navigation = useNavigation<NavigationProp<Routes, 'CourseListView'>>();
+  const [open, setOpen] = useState(false);
+
+  const turn = () => {
+    track('courselist_type');
+    setOpen(!open);
+  };
+  const search = () => {
+    track('courselist_search');
+    setOpen(false);
+    go.open('Search');
+  };
+  return (
+    <ListScreen
+      title="课程列表"
+      grid={20}
+      reloadKey={categoryId}
+      fetch={(page) => getCourseListPage(10, page, categoryId, false)}
+      cell={(item) => (
+        <CourseCell
+          item={item}
+          onPress={({ courseId }) => {
+            track('courselist_click');
+            openContent('course', courseId);
+          }}
+        />
+      )}
+      right={
+        <Touch aria-label="搜索" style={styles.search} onPress={search}>
+          <Image source={images.base.search} style={styles.icon} />
+        </Touch>
+      }
+      bar={
+        <Touch calm style={styles.bar} onPress={turn}>
+          <Text numberOfLines={1} style={styles.name}>
+            {categoryName}
+          </Text>
+          <Image source={open ? images.base.icon_up_bg : images.base.icon_down_bg} style={styles.arrow} />
+        </Touch>
+      }
+      panel={
+        <Panel open={open} dark={0.3} onPress={turn}>
+          <View style={styles.columns}>
+            <Answered answer={tree}>
+              {(categories) => (
+                <CategoryColumns
+                  withAll
+                  marksLast
+                  tree={categories}
+                  onTap={() => track('courselist_choicetype')}
+                  onChoose={(category) => {
+                    // The page is found again by what it shows now.
+                    navigation.setParams(category);
+                    setOpen(false);
+                  }}
+                />
+              )}
+            </Answered>
+          </View>
+        </Panel>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { ...layout.centred, alignSelf: 'flex-end', width: 44, height: 44 },
+  icon: { width: 20, height: 20 },
+  bar: {
+    ...layout.row,
+    justifyContent: 'center',
+    gap: 6,
+    height: px2dp(50),
+    paddingHorizontal: 20,
+    backgroundColor: colors.white,
+  },
+  name: { ...Theme.Medium, flexShrink: 1, fontSize: 15, color: colors.title },
+  arrow: { width: 12, height: 12 },
+  columns: { height: px2dp(301) },
+});

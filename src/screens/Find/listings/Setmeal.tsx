@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/base/theme';
+import { type Chip, ChipBar, Chips } from '@/components/categories/Chips';
+import { Panel } from '@/components/categories/Panel';
+import { SetmealItem } from '@/components/cells/cards';
+import { ListScreen } from '@/components/lists/ListScreen';
+import { getComboLabelList, getComboListPage } from '@/services/combo';
+import { openContent } from '@/shell/content';
+import { useAnswer } from '@/shell/useAnswer';
+
+export default function Setmeal() {
+  const labels = useAnswer(getComboLabelList).value ?? [];
+  const [open, setOpen] = useState(false);
+  const [{ label, taps }, setChoice] = useState<{ label?: Chip; taps: number }>({ taps: 0 });
+
+  const chips = {
+    shaded: true,
+    items: labels,
+    // Until somebody chooses, the first one stands for all packages.
+    chosen: (label ?? labels[0])?.id,
+    onChoose: (chosen: Chip) => {
+      setChoice({ label: chosen, taps: taps + 1 });
+      setOpen(false);
+    },
+  };
+  return (
+    <ListScreen
+      title="套餐列表"
+      cover
+      grid={15}
+      reloadKey={taps}
+      fetch={(page) => getComboListPage(10, page, label?.label ?? '', false)}
+      cell={(item) => (
+        <SetmealItem hidden={false} item={item} onPress={({ comboId }) => openContent('package', comboId)} />
+      )}
+      bar={
+        <View style={styles.bar}>
+          {labels.length > 0 && <ChipBar {...chips} open={open} onMore={() => setOpen(!open)} />}
+        </View>
+      }
+      panel={
+        <Panel open={open} dark={0.5}>
+          <ScrollView contentContainerStyle={styles.all}>
+            <Chips {...chips} wrap />
+          </ScrollView>
+        </Panel>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 48, backgroundColor: colors.white },
+  all: { padding: 15 },
+});

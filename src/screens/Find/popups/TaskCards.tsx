@@ -1,0 +1,48 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { images } from '@/base/images';
+import { Card } from '@/components/dialogs/cards/Card';
+import { PrizeCard, Tickets } from '@/components/rewards/PrizeCard';
+import { SlideRow } from '@/components/rewards/SlideRow';
+import type { TaskReward } from '@/services/userTask';
+import type { Shown } from '@/shell/Overlay';
+
+export default function TaskCards({ args: [rewards], dismiss }: Shown<[TaskReward[]]>) {
+  return (
+    <View style={styles.view}>
+      <Pressable role="button" aria-label="关闭" hitSlop={8} style={styles.close} onPress={dismiss}>
+        <Image source={images.my.close_btn} style={styles.icon} />
+      </Pressable>
+      <SlideRow
+        step={WIDTH}
+        height={HEIGHT}
+        first={0}
+        slides={rewards.map(({ taskName, popupDetails }, index) => ({
+          key: `${index} ${taskName}`,
+          label: taskName,
+          slide: (
+            <Card style={styles.card}>
+              <PrizeCard won="获得补贴" task={taskName} button="去使用" onPress={dismiss}>
+                <Tickets of={popupDetails} />
+              </PrizeCard>
+            </Card>
+          ),
+        }))}
+      />
+    </View>
+  );
+}
+
+const WIDTH = 300;
+const HEIGHT = 409;
+
+const styles = StyleSheet.create({
+  view: { alignSelf: 'stretch', paddingBottom: 40 },
+  close: { alignSelf: 'center', marginBottom: 12, marginLeft: WIDTH - 38 },
+  icon: { width: 28, height: 28 },
+  card: {
+    width: WIDTH - 10,
+    height: HEIGHT,
+    paddingTop: 24,
+    paddingBottom: 20,
+  },
+});
