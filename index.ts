@@ -1,4 +1,4 @@
-// Stays first: brings the loader that screens are fetched with.
+// Must stay first: installs the loader for lazy screens.
 import 'expo';
 import { AppRegistry, type ComponentProvider } from 'react-native';
 import { App } from './src/app/App';

@@ -1,21 +1,21 @@
 import { glow } from './marks';
 import { mascot } from './mascot';
-import { giftShape, medalShape } from './medals';
+import { giftShape } from './medals';
 import { cloud, confetti, identityCard, openBook, quiz, rocket, twinkle, verdict } from './objects';
 import { at, box, colour, disc, fade, faint, places, shape, still, stroke } from './shapes';
 
-/** The coloured upper part of a dialog, its lower edge bowed. */
-const brow = (width: number, height: number, from = '#6CC6FF', to: string = colour.blue) =>
+/** The coloured top of a dialog, with a curved lower edge. */
+const curvedTop = (width: number, height: number, from = '#6CC6FF', to: string = colour.blue) =>
   shape(
     `M12 0h${width - 24}a12 12 0 0 1 12 12v${height - 30}c-${width * 0.3} 24-${width * 0.7} 24-${width} 0V12a12 12 0 0 1 12-12z`,
     fade(from, to),
   );
 
-const head = (height: number, paints: [string?, string?], ...parts: string[]) =>
+const head = (height: number, colours: [string?, string?], ...parts: string[]) =>
   still(
     295,
     height,
-    brow(295, height, ...paints) +
+    curvedTop(295, height, ...colours) +
       glow(147, height * 0.48, height * 0.46, colour.white, 0.5) +
       at(18, 20, 0.42, cloud('#FFFFFF88')) +
       at(230, 32, 0.46, cloud('#FFFFFF66')) +
@@ -51,14 +51,14 @@ export const heads = {
   medals: head(94, ['#FFE7B0', '#FFC95A']),
 };
 
-const sheet = (width: number, height: number, top: number, ...parts: string[]) =>
-  still(width, height, box(0, 0, width, height, 12, colour.white) + brow(width, top) + parts.join(''));
+export const dialogCard = (width: number, height: number, top: number, ...parts: string[]) =>
+  still(width, height, box(0, 0, width, height, 12, colour.white) + curvedTop(width, top) + parts.join(''));
 
-/** The card that asks for a new version; its words and its button lie on the white part. */
+/** The card that asks for a new version; its text and button go on the white part. */
 export const updateCard = still(
   292,
   407,
-  at(0, 54, 1, box(0, 0, 292, 353, 12, colour.white) + brow(292, 152, '#5FBDFF', '#3A86F3')) +
+  at(0, 54, 1, box(0, 0, 292, 353, 12, colour.white) + curvedTop(292, 152, '#5FBDFF', '#3A86F3')) +
     glow(146, 132, 76, colour.white, 0.7) +
     at(20, 84, 0.5, cloud('#FFFFFF66')) +
     at(226, 74, 0.42, cloud('#FFFFFF66')) +
@@ -73,17 +73,7 @@ export const updateCard = still(
     at(206, 182, 0.8, cloud()),
 );
 
-/** The points of a quiz stand below the medal. */
-export const scoreCard = sheet(
-  281,
-  309,
-  128,
-  glow(140, 62, 60, colour.white, 0.5),
-  confetti('40 40 20, 62 74 50, 214 76 10, 90 24 -30, 196 28 40'),
-  at(95, 10, 0.9, medalShape()),
-);
-
-export const reviewCard = sheet(
+export const reviewCard = dialogCard(
   295,
   330,
   154,
@@ -95,7 +85,12 @@ export const reviewCard = sheet(
 export const giftCard = still(
   329,
   306,
-  at(22, 58, 1, box(0, 0, 285, 248, 12, fade('#FFF3D6', '#FFFFFF')) + brow(285, 74, '#FFC95A', '#FF9F2E')) +
+  at(
+    22,
+    58,
+    1,
+    box(0, 0, 285, 248, 12, fade('#FFF3D6', '#FFFFFF')) + curvedTop(285, 74, '#FFC95A', '#FF9F2E'),
+  ) +
     confetti('44 36 20, 74 20 50, 250 24 10, 286 44 -30, 16 92 40, 316 110 0') +
     at(117, 2, 0.95, giftShape),
 );
@@ -133,5 +128,5 @@ export const photos = {
   blurred: photo(
     `<filter id="blur"><feGaussianBlur stdDeviation="1.6"/></filter><g filter="url(#blur)">${specimen}</g>`,
   ),
-  dazzled: photo(specimen + glow(46, 20, 24, colour.white) + glow(46, 20, 18, colour.white)),
+  glare: photo(specimen + glow(46, 20, 24, colour.white) + glow(46, 20, 18, colour.white)),
 };

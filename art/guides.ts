@@ -22,8 +22,8 @@ import {
 const width = 375;
 const height = 812;
 
-/** The lower quarter stays white: dots and a button lie on it. */
-const calm = shape(`M0 616c70-22 130-20 200-6s120 10 175-8v210H0z`, colour.white);
+/** The lower quarter stays white: the page dots and a button go there. */
+const whiteFooter = shape(`M0 616c70-22 130-20 200-6s120 10 175-8v210H0z`, colour.white);
 
 const page = (top: string, bottom: string, ...parts: string[]) =>
   still(width, height, box(0, 0, width, height, 0, fade(top, bottom)) + parts.join(''));
@@ -44,7 +44,7 @@ const home =
   box(254, 282, 40, 11, 3, '#A9C6E4') +
   shape('M260 293h28l-4 9h-20z', '#C4DAF0') +
   disc(274, 297, 2.5, colour.orange) +
-  // floor and what stands on it
+  // floor and furniture
   shape('M58 548h259v48H58z', '#FFE2B0') +
   shape('M58 548h259v6H58z', '#FFD08A') +
   at(74, 322, 1, lesson) +
@@ -78,7 +78,7 @@ export const guideHome = page(
   topic(62, 206, 25, 'flame', colour.orange),
   topic(116, 156, 18, 'lock', colour.blue),
   topic(330, 222, 22, 'shield', colour.blue),
-  calm,
+  whiteFooter,
   at(176, 392, 0.93, mascot({ left: [24, 62], right: [176, 168], face: 'happy', look: -5 })),
 );
 
@@ -121,7 +121,7 @@ export const guideRoad = page(
     .join(''),
   at(14, 396, 0.98, trafficLight),
   at(318, 560, 0.95, cone),
-  calm,
+  whiteFooter,
   at(186, 96, 0.9, faint(0.75, quiz), 8),
   at(84, 112, 1.12, quiz, -4),
   at(84, 366, 1.03, mascot({ left: [20, 78], right: [168, 166], face: 'happy' })),
@@ -152,7 +152,7 @@ export const guideReward = page(
   `<path d="${starPath(188, 556, 22)}" fill="${colour.sun}" stroke="${colour.sun}" stroke-width="6" stroke-linejoin="round"/>`,
   at(38, 436, 0.82, medalShape()),
   at(256, 458, 0.86, giftShape),
-  calm,
+  whiteFooter,
   at(140, 174, 0.96, cupShape),
   at(89, 276, 0.98, mascot({ left: [62, 4], right: [138, 4], face: 'happy', shadow: false })),
 );
@@ -164,7 +164,7 @@ const tower = (x: number, top: number, wide: number, paint: string) =>
     .map(([column, row]) => box(x + 8 + (column * (wide - 22)) / 2, top + 14 + row * 22, 6, 9, 1, '#FFD98A'))
     .join('');
 
-/** A town at night, kept by the shield: the ground of the sign-in, with white words and buttons on it. */
+/** A town at night, guarded by the shield: the login page's background. */
 export const town = page(
   '#0C2144',
   '#2A69C4',

@@ -14,7 +14,7 @@ const bubble =
 type Strokes = [body: string, inside?: string, beside?: string];
 
 /**
- * Drawn on a grid of 24: the body, the details inside it, what stands beside it.
+ * Drawn on a grid of 24: the body, the details inside it, the parts beside it.
  * A solid icon has its body filled; the details then take the colour of the paper, closed ones filled too.
  */
 const icons = {
@@ -233,7 +233,7 @@ export const line = (icon: Icon, paint: string = colour.ink, size = 24, width = 
 export const solid = (icon: Icon, paint: string, size = 24, paper: string = colour.white) =>
   still(size, size, at(0, 0, size / 24, filled(icon, paint, paper)));
 
-/** A line icon on a round ground. */
+/** A line icon on a disc. */
 export const badge = (icon: Icon, ground: string, size = 24, paint: string = colour.white) =>
   still(
     size,
@@ -251,7 +251,7 @@ const tints = {
   slate: ['#B4C8DE', '#7F9BBD'],
 } as const;
 
-/** A solid icon on a round ground with soft depth, for menus and share targets. */
+/** A solid icon on a disc with soft depth, for menus and share targets. */
 export function button(icon: Icon, tint: keyof typeof tints, size = 50) {
   const [from, to] = tints[tint];
   return still(

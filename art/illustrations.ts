@@ -15,7 +15,7 @@ import {
 } from './objects';
 import { at, box, colour, disc, fade, oval, ring, still, stroke } from './shapes';
 
-/** A soft ground with two bubbles, and a shadow on it. */
+/** A soft backdrop with two bubbles and a floor shadow. */
 const scene = (...parts: string[]) =>
   still(
     180,
@@ -34,7 +34,7 @@ export const empty = scene(
   disc(128, 101, 6.5, colour.sun),
 );
 
-/** Room for a line of text is kept below the drawing. */
+/** Leaves space for a line of text below the drawing. */
 export const emptyPage = still(300, 275, at(52, 14, 1.09, empty.frames.join('')));
 
 export const searching = scene(
@@ -55,6 +55,12 @@ export const success = scene(
   confetti('22 56 20, 40 26 50, 64 14 -30, 122 18 30, 146 30 -20, 168 72 60, 14 92 10, 170 100 0'),
   at(30, 26, 0.6, mascot({ face: 'happy', left: [20, 74], right: [180, 74], shadow: false })),
   verdict(138, 140, 16, true),
+);
+
+/** A task is done, but there is no prize to celebrate. */
+export const taskDone = scene(
+  at(26, 26, 0.6, mascot({ face: 'happy', left: [20, 78], shadow: false })),
+  verdict(142, 128, 20, true),
 );
 
 export const pending = scene(

@@ -5,7 +5,7 @@ import { at, colour, disc, fade, loop, round, shape, stroke } from './shapes';
 
 const swing = (turn: number) => Math.sin(2 * Math.PI * turn);
 
-/** The ring of the mark running round, its play sign breathing. */
+/** The logo's ring spinning, its play sign pulsing. */
 export const spinner = loop(80, 80, 30, (turn) => {
   const dots = Array.from({ length: 10 }, (_, index) => {
     const angle = 2 * Math.PI * (turn - index * 0.055);
@@ -16,7 +16,7 @@ export const spinner = loop(80, 80, 30, (turn) => {
   );
 });
 
-/** From sky blue towards white; a GIF knows no half transparent dots. */
+/** From sky blue towards white; a GIF has no partial transparency. */
 function mix(part: number) {
   const channel = (from: number) =>
     Math.round(from + (255 - from) * part * 0.85)
@@ -45,7 +45,7 @@ export const spinningCoin = loop(48, 48, 24, (turn) => {
   return `<g transform="translate(24 0) scale(${round(width)} 1)">${at(-24, 0, 0.48, coinShape())}</g>`;
 });
 
-/** A medal that rocks a little while it glints, now here, now there. */
+/** A medal that rocks a little and glints. */
 export const shiningMedal = loop(45, 45, 30, (turn) => {
   const here = Math.max(0, swing(turn));
   const there = Math.max(0, -swing(turn));

@@ -1,6 +1,6 @@
 import { around, at, box, colour, disc, fade, faint, oval, shape, still, stroke } from './shapes';
 
-/** The shield of the mark; 100 wide. */
+/** The logo's shield; 100 wide. */
 export const guard =
   'M50 12c11.5 8 23.5 11.7 37 12.2v26.5c0 21.5-13 36-37 46.3C26 86.7 13 72.2 13 50.7V24.2C26.5 23.7 38.5 20 50 12z';
 
@@ -11,7 +11,7 @@ export const letter = (paint: string, hint: string) =>
 
 const emblem = shape(guard, colour.white) + letter(fade('#3FA9FF', '#2F6FE0'), colour.amber);
 
-/** Pressed into a coloured card. */
+/** The logo, faint, for coloured cards. */
 export const watermark = shape(guard, '#FFFFFF1F') + letter('#FFFFFF47', '#FFFFFF47');
 
 const ground = fade('#57BDFF', '#2F74EA', 'slant');
@@ -50,7 +50,12 @@ const penguin =
   oval(60, 50, 4, 5.5, '#22324A') +
   shape('M39 61c6-5 16-5 22 0-5 9-17 9-22 0z', colour.amber);
 
-const payment = stroke('M34 30l16 19 16-19M50 49v24M35 52h30M35 62h30', colour.white, 7);
+/** The character 支 in five plain strokes. */
+const payment = stroke(
+  'M25 32h50M50 20v25M32 46h35C63 62 46 75 25 78M37 56c8 11 21 19 39 22',
+  colour.white,
+  6.5,
+);
 
 const blog =
   shape('M17 58c9-15 19-22 31-22s22 7 31 22c-9 15-19 22-31 22s-22-7-31-22z', colour.white) +

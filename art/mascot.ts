@@ -3,7 +3,7 @@ import { at, colour, disc, fade, faint, oval, shape, stroke } from './shapes';
 type Point = [number, number];
 
 type Pose = {
-  /** Where the hands are; the body stands between x 40 and 160, its feet at y 226. */
+  /** Hand positions; the body spans x 40 to 160, the feet are at y 226. */
   left?: Point;
   right?: Point;
   face?: 'open' | 'happy' | 'sad';

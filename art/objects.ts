@@ -4,7 +4,7 @@ import { at, box, colour, disc, fade, faint, oval, places, ring, shape, starPath
 export const cloud = (paint: string = colour.white) =>
   shape('M18 50a15 15 0 0 1 0-30 24 24 0 0 1 45-8 17 17 0 0 1 20 13 12.5 12.5 0 0 1 0 25z', paint);
 
-/** A play sign on a round ground, centred on 0 0. */
+/** A play sign on a disc, centred on 0 0. */
 export const playSign = (r: number, ground: string = colour.white, paint: string = colour.amber) =>
   disc(0, 0, r, ground) +
   at(
@@ -106,7 +106,7 @@ export const rocket =
   at(50, 66, 0.45, playSign(18, '#DDF0FF')) +
   box(33, 126, 34, 9, 3, colour.blue);
 
-/** An open carton: what stands in it goes between back and front. 140 wide, its edge at y 0. */
+/** An open carton: `inside` is drawn between back and front. 140 wide, its edge at y 0. */
 export const carton = (inside: string) =>
   shape('M20 0h100l-6 30H26z', '#2E6BC9') +
   inside +

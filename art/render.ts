@@ -1,136 +1,110 @@
-import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
+// Renders art/table.ts to src/assets and src/base/images.ts.
+// Usage: npm run art -- [group/ | group/entry | entry ...] [--sheet file.png]
+import { existsSync } from 'node:fs';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { dirname } from 'node:path';
-import sharp from 'sharp';
+import { parseArgs } from 'node:util';
+import { writeContactSheets } from './contactSheet';
+import { encode, encodeAppIcon } from './encode';
+import { lock } from './lock';
 import { logo } from './marks';
 import { type Picture, svg } from './shapes';
 import { splash } from './splash';
-import { table } from './table';
 
-const assets = 'src/assets';
-const module = 'src/base/images.ts';
-const sheet = 'dist/art-sheet';
+const ASSETS = 'src/assets';
 
+type Table = Record<string, Record<string, Picture>>;
 type File = { path: string; picture: Picture; entries: string[] };
 
-/** One file for all entries with the same drawing, named after the first of them. */
-function collect() {
-  const files = new Map<string, File>();
-  const images: Record<string, [string, File][]> = {};
+/** Entries with the same drawing share one file, named after the first of them. */
+function collect(table: Table) {
+  const byDrawing = new Map<string, File>();
+  const pathOf = new Map<string, string>();
   for (const [group, drawings] of Object.entries(table))
-    images[group] = Object.entries(drawings).flatMap(([names, picture]) => {
-      const entries = names.split(' ');
-      const key = svg(picture, picture.frames.join(''));
-      const type = picture.frames.length > 1 ? 'gif' : 'png';
-      const file = files.get(key) ?? { path: `${group}/${entries[0]}.${type}`, picture, entries: [] };
-      files.set(key, file);
-      file.entries.push(...entries.map((entry) => `${group}.${entry}`));
-      return entries.map((entry): [string, File] => [entry, file]);
-    });
-  return { files: [...files.values()], images };
+    for (const [names, picture] of Object.entries(drawings))
+      for (const name of names.split(' ')) {
+        const entry = `${group}/${name}`;
+        if (pathOf.has(entry)) throw new Error(`${entry} is in art/table.ts twice`);
+        const drawing = svg(picture, picture.frames.join(''));
+        const type = picture.frames.length > 1 ? 'gif' : 'png';
+        const file = byDrawing.get(drawing) ?? { path: `${ASSETS}/${entry}.${type}`, picture, entries: [] };
+        byDrawing.set(drawing, file);
+        file.entries.push(entry);
+        pathOf.set(entry, file.path);
+      }
+  return { files: [...byDrawing.values()], pathOf };
 }
 
-const pixels = (picture: Picture, frame: string) =>
-  sharp(Buffer.from(svg(picture, frame)), { density: 72 * (picture.density ?? 3) });
-
-/** A GIF knows no half transparent pixels: edges are blended with white, the ground of most pages. */
-async function harden(frame: sharp.Sharp) {
-  const { data, info } = await frame.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
-  for (let at = 0; at < data.length; at += 4) {
-    const alpha = data[at + 3]! / 255;
-    for (let channel = at; channel < at + 3; channel++)
-      data[channel] = data[channel]! * alpha + 255 * (1 - alpha);
-    data[at + 3] = alpha > 0.1 ? 255 : 0;
-  }
-  return sharp(data, { raw: { width: info.width, height: info.height, channels: 4 } })
-    .png()
-    .toBuffer();
+function select(files: File[], names: string[]) {
+  const selected = names.flatMap((name) => {
+    const matches = (entry: string) =>
+      name.endsWith('/') ? entry.startsWith(name) : `/${entry}`.endsWith(`/${name}`);
+    const found = files.filter(({ entries }) => entries.some(matches));
+    if (!found.length) throw new Error(`${name} is not in art/table.ts`);
+    return found;
+  });
+  return [...new Set(selected)];
 }
 
-async function encode(picture: Picture) {
-  const [first = '', ...others] = picture.frames;
-  if (!others.length)
-    return pixels(picture, first)
-      .png({ compressionLevel: 9, palette: picture.width <= 100 })
-      .toBuffer();
-  const frames = await Promise.all(picture.frames.map((frame) => harden(pixels(picture, frame))));
-  return sharp(frames, { join: { animated: true } })
-    .gif({ delay: frames.map(() => 40), loop: 0, dither: 0, effort: 7 })
-    .toBuffer();
-}
-
-async function write(path: string, data: Buffer | string) {
-  await mkdir(dirname(path), { recursive: true });
-  await writeFile(path, data);
-}
-
-/** All drawings with their entries, to be looked at. */
-async function writeSheets(files: File[]) {
-  const [columns, rows, cell, label] = [10, 8, 150, 40];
-  for (let page = 0; page * columns * rows < files.length; page++) {
-    const shown = files.slice(page * columns * rows, (page + 1) * columns * rows);
-    const tiles = await Promise.all(
-      shown.map(async ({ path, picture, entries }, index) => {
-        const left = (index % columns) * cell;
-        const top = Math.floor(index / columns) * (cell + label);
-        const room = cell - 20;
-        const size = Math.min(room, Math.max(picture.width, picture.height) * 2);
-        const input = await sharp(`${assets}/${path}`)
-          .resize(Math.round(size), Math.round(size), { fit: 'inside' })
-          .png()
-          .toBuffer();
-        const others = entries.length > 1 ? ` +${entries.length - 1}` : '';
-        const words = `<svg width="${cell}" height="${label}"><text x="4" y="14" font-size="10" font-family="sans-serif">${path.replace(/\..*/, '')}${others}</text><text x="4" y="28" font-size="10" font-family="sans-serif" fill="#567">${picture.width} x ${picture.height}</text></svg>`;
-        return [
-          { input, left: left + 10, top: top + 10 },
-          { input: Buffer.from(words), left, top: top + cell },
-        ];
-      }),
-    );
-    const height = Math.ceil(shown.length / columns) * (cell + label);
-    const image = sharp({ create: { width: columns * cell, height, channels: 3, background: '#C3CFDC' } });
-    await write(`${sheet}-${page + 1}.png`, await image.composite(tiles.flat()).png().toBuffer());
-  }
-}
-
-async function render() {
-  const { files, images } = collect();
-  await Promise.all(
-    files.map(async ({ path, picture }) => write(`${assets}/${path}`, await encode(picture))),
-  );
-  await write(
-    `${assets}/app-icon.png`,
-    await sharp(Buffer.from(svg(logo(1024), logo(1024).frames[0]!)))
-      .removeAlpha()
-      .png()
-      .toBuffer(),
-  );
-  await write(`${assets}/splash.png`, await encode(splash));
-
-  const groups = Object.entries(images).map(([group, entries]) => {
-    const lines = entries.map(([entry, { path }]) => `    ${entry}: require('../assets/${path}'),\n`);
+function imagesModule(groups: string[], pathOf: Map<string, string>) {
+  const blocks = groups.map((group) => {
+    const lines = [...pathOf]
+      .filter(([entry]) => dirname(entry) === group)
+      .map(([entry, path]) => `    ${entry.split('/')[1]}: require('${path.replace('src', '..')}'),\n`);
     return `  ${group}: {\n${lines.join('')}  },\n`;
   });
-  await write(
-    module,
-    `import type { ImageSourcePropType } from 'react-native';
+  return `import type { ImageSourcePropType } from 'react-native';
 
 // Written by \`npm run art\` from art/table.ts.
 const files = {
-${groups.join('')}};
+${blocks.join('')}};
 
 type Groups = typeof files;
 
 export const images: { [Group in keyof Groups]: Record<keyof Groups[Group], ImageSourcePropType> } = files;
-`,
-  );
+`;
+}
 
-  const kept = new Set(files.map(({ path }) => path));
-  for (const group of Object.keys(table))
-    for (const name of await readdir(`${assets}/${group}`))
-      if (!kept.has(`${group}/${name}`)) await rm(`${assets}/${group}/${name}`);
+/** Writes only what changed, and by renaming, so that a running bundler never reads half a file. */
+async function update(path: string, data: Buffer) {
+  if (existsSync(path) && data.equals(await readFile(path))) return;
+  await mkdir(dirname(path), { recursive: true });
+  await writeFile(`${path}.tmp`, data);
+  await rename(`${path}.tmp`, path);
+  console.log(`wrote ${path}`);
+}
 
-  await writeSheets(files);
-  console.log(`${files.length} pictures`);
+async function removeUnused(groups: string[], files: File[]) {
+  const used = new Set(files.map(({ path }) => path));
+  for (const folder of groups.map((group) => `${ASSETS}/${group}`).filter(existsSync))
+    for (const name of await readdir(folder))
+      if (!used.has(`${folder}/${name}`)) await rm(`${folder}/${name}`);
+}
+
+async function render() {
+  const { positionals: names, values } = parseArgs({
+    allowPositionals: true,
+    options: { sheet: { type: 'string', default: 'dist/art-sheet.png' } },
+  });
+  await lock('dist/art.lock');
+  // Loaded under the lock, or a run that waited would write an outdated images.ts.
+  const { table } = await import('./table');
+  const groups = Object.keys(table);
+  const { files, pathOf } = collect(table);
+  const selected = names.length ? select(files, names) : files;
+
+  // images.ts lists every entry, so a file that is missing is rendered whether it was named or not.
+  const due = files.filter((file) => selected.includes(file) || !existsSync(file.path));
+  await Promise.all(due.map(async ({ path, picture }) => update(path, await encode(picture))));
+  if (!names.length) {
+    await update(`${ASSETS}/app-icon.png`, await encodeAppIcon(logo(1024)));
+    await update(`${ASSETS}/splash.png`, await encode(splash));
+  }
+  await update('src/base/images.ts', Buffer.from(imagesModule(groups, pathOf)));
+  await removeUnused(groups, files);
+
+  const sheets = await writeContactSheets(selected, values.sheet);
+  console.log(`${selected.length} pictures, shown in ${sheets.join(', ')}`);
 }
 
 void render();

@@ -36,7 +36,7 @@ export const still = (width: number, height: number, body: string): Picture => (
   frames: [body],
 });
 
-/** `draw` gets the part of the turn that has passed, 0 to 1. */
+/** `draw` gets the loop's progress, 0 to 1. */
 export const loop = (
   width: number,
   height: number,
@@ -48,13 +48,13 @@ export const loop = (
   frames: Array.from({ length: count }, (_, frame) => draw(frame / count)),
 });
 
-type Way = 'down' | 'across' | 'slant' | 'out';
+type Direction = 'down' | 'across' | 'slant' | 'out';
 
 /** A gradient as a paint. Colours may carry an opacity: #RRGGBBAA. `svg` writes its definition. */
-export const fade = (from: string, to: string, way: Way = 'down') =>
-  `url(#${way}-${from.slice(1)}-${to.slice(1)})`;
+export const fade = (from: string, to: string, direction: Direction = 'down') =>
+  `url(#${direction}-${from.slice(1)}-${to.slice(1)})`;
 
-const ends: Record<Way, string> = {
+const ends: Record<Direction, string> = {
   down: 'x1="0" y1="0" x2="0" y2="1"',
   across: 'x1="0" y1="0" x2="1" y2="0"',
   slant: 'x1="0" y1="0" x2="1" y2="1"',
@@ -67,9 +67,9 @@ function stop(offset: number, hex: string) {
 }
 
 function definition(id: string) {
-  const [way, from, to] = id.split('-') as [Way, string, string];
-  const kind = way === 'out' ? 'radialGradient' : 'linearGradient';
-  return `<${kind} id="${id}" ${ends[way]}>${stop(0, from)}${stop(1, to)}</${kind}>`;
+  const [direction, from, to] = id.split('-') as [Direction, string, string];
+  const kind = direction === 'out' ? 'radialGradient' : 'linearGradient';
+  return `<${kind} id="${id}" ${ends[direction]}>${stop(0, from)}${stop(1, to)}</${kind}>`;
 }
 
 export function svg({ width, height }: Picture, body: string) {
@@ -108,7 +108,7 @@ export const shape = (d: string, fill: string) => `<path d="${d}" fill="${fill}"
 export const stroke = (d: string, paint: string, width: number) =>
   `<path d="${d}" fill="none" stroke="${paint}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** Places for small things, as "x y size, x y size": the third number is a size or a turn. */
+/** Positions of small things, as "x y size, x y size": the third number is a size or an angle. */
 export const places = (list: string) =>
   list.split(', ').map((place) => place.split(' ').map(Number) as [number, number, number]);
 

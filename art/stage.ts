@@ -3,7 +3,7 @@ import { ear } from './medals';
 import { twinkle } from './objects';
 import { beams, box, colour, disc, fade, faint, loop, places, shape, still } from './shapes';
 
-/** The dark ground on which medals are shown; a medal of 134 stands around this point. */
+/** Where a medal of size 134 is centred on the dark background. */
 const [x, y] = [147, 96];
 
 const night = (width: number, height: number, ...parts: string[]) =>
@@ -34,7 +34,7 @@ export const medalCard = still(
 
 export const posterCard = still(295, 409, night(295, 409, glow(x, y, 150, colour.sun, 0.3), sparkle(0.3)));
 
-/** The head of a dark card: after a twelfth of a turn the rays look as at first. */
+/** The top of a dark card. Twelve rays repeat after a twelfth of a turn, so the loop is seamless. */
 export const medalStage = {
   ...loop(
     295,

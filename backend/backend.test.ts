@@ -1,5 +1,8 @@
+import type * as services from '@/services/comment';
 import { type Backend, createBackend } from '.';
-import { pageOf } from './core/call';
+import { type Handlers, pageOf } from './core/call';
+import { merge } from './core/merge';
+import { formatTime, parseTime } from './core/time';
 
 const ORIGIN = 'http://localhost:8080';
 const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
@@ -16,7 +19,7 @@ async function ask(
 const signIn = async (backend: Backend, loginNo = '13800000003') =>
   (await ask(backend, '/login/phoneAndPwd', { body: { loginNo, password: PASSWORD } })).data;
 
-test('a login outlives a restart, with either identity, until it is ended', async () => {
+test('a login survives a restart, with either identity, until it is ended', async () => {
   const { token, enterpriseToken } = await signIn(createBackend());
   const backend = createBackend();
   for (const one of [token, enterpriseToken]) {
@@ -35,7 +38,7 @@ test('a login outlives a restart, with either identity, until it is ended', asyn
   expect(await ask(backend, '/login/refresh', { token })).toMatchObject({ returnCode: '1016' });
 });
 
-test('an SMS code counts for its own phone and for five minutes', async () => {
+test('an SMS code is valid for its own phone only, and for five minutes', async () => {
   let now = 0;
   const backend = createBackend({ now: () => now });
   const codeOf = async (phone: string, verifyCode = '123456') =>
@@ -93,7 +96,7 @@ describe('upload', () => {
     expect((await backend.answer(new Request(address))).status).toBe(404);
   });
 
-  test('nobody signed out gets a signature', async () => {
+  test('a signature requires a login', async () => {
     expect(await ask(createBackend(), '/ossUpload/getSign')).toMatchObject({ accessid: '' });
   });
 });
@@ -106,11 +109,47 @@ test.each([
   expect(pageOf([1, 2, 3, 4, 5], 2, page)).toEqual({ rows, total: 5 });
 });
 
+test('a path that is handled twice is an error', () => {
+  const table = { 'GET /a': () => 1 };
+  expect(() => merge(table, { 'GET /b': () => 2 }, table)).toThrow('"GET /a" is defined twice');
+});
+
+// Checked by the compiler: each of these must stay an error.
+const _mismatches: Handlers<typeof services>[] = [
+  // @ts-expect-error no service function has this route
+  { 'GET /comment/list': () => ({ count: 1 }) },
+  // @ts-expect-error the answer has the wrong type
+  { 'POST /comment/list': () => ({ count: 'one' }) },
+  // @ts-expect-error the request has no such key
+  { 'POST /comment/del': ({ text }) => text('commentId') },
+];
+
+test('times are written and read in the time zone of China', () => {
+  const time = Date.UTC(2025, 11, 31, 16, 0, 5);
+  expect(formatTime(time)).toBe('2026-01-01 00:00:05');
+  expect(parseTime('2026-01-01 00:00:05')).toBe(time);
+});
+
+test('the id of a deleted comment is not given out again', async () => {
+  const backend = createBackend();
+  const { token } = await signIn(backend);
+  const comment = async () => {
+    await ask(backend, '/comment/addComment', {
+      token,
+      body: { commentType: 1, objId: '2102', content: '好' },
+    });
+    return backend.records.comments.at(-1)!.id;
+  };
+  const id = await comment();
+  expect(await ask(backend, '/comment/del', { token, body: { id } })).toMatchObject({ returnCode: '0000' });
+  expect(await comment()).not.toBe(id);
+});
+
 describe('faults', () => {
   const launch = (backend: Backend) =>
     backend.answer(new Request(`${ORIGIN}/course/api/advert/launchPageAd`));
 
-  test('hold for the paths they name, until cleared or only once', async () => {
+  test('apply to the paths they name, until cleared or only once', async () => {
     const backend = createBackend();
     backend.faults.set('/advert/*', { status: 503 });
     expect((await launch(backend)).status).toBe(503);
@@ -121,6 +160,37 @@ describe('faults', () => {
     backend.faults.set('/advert/launchPageAd', { refuse: '稍后再试', once: true });
     expect(await (await launch(backend)).json()).toMatchObject({ returnCode: '9999', message: '稍后再试' });
     expect(await (await launch(backend)).json()).toMatchObject({ returnCode: '0000' });
+  });
+
+  test.each([
+    ['/homePage/hotSearchList', { nullData: true }, null],
+    ['/basics/info', { nullFields: true }, { content: null }],
+    ['/combo/labelList', { nullFields: true }, expect.arrayContaining([{ id: null, label: null }])],
+    [
+      '/course/listPage?limit=1',
+      { nullFields: true },
+      { rows: [{ courseId: null, courseName: null, picUrlList: null, watchCount: null }], total: null },
+    ],
+  ])('%s with %o still succeeds', async (path, fault, data) => {
+    const backend = createBackend();
+    backend.faults.set('*', fault);
+    expect(await ask(backend, path)).toEqual({ returnCode: '0000', message: '操作成功', data });
+  });
+
+  test.each([
+    ['the control page', { origin: ORIGIN }, 200],
+    ['a script', {}, 200],
+    ['another site', { origin: 'https://example.com' }, 403],
+    ['another port', { origin: 'http://localhost:3000' }, 403],
+    ['a sandboxed page', { origin: 'null' }, 403],
+  ])('posted by %s (%o) answer %i', async (_, headers, status) => {
+    const backend = createBackend();
+    const body = JSON.stringify({ path: '*', fault: { status: 503 } });
+    const response = await backend.answer(
+      new Request(`${ORIGIN}/backend`, { method: 'POST', headers, body }),
+    );
+    expect(response.status).toBe(status);
+    expect((await launch(backend)).status).toBe(status === 200 ? 503 : 200);
   });
 
   test('a late answer comes when its time has passed', async () => {

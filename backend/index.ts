@@ -1,24 +1,11 @@
 import type { Answer } from '@/services/request';
 import { type Call, Refusal, pageOf, refuse } from './core/call';
-import { control } from './core/control';
-import { type Fault, createFaults } from './core/faults';
+import { type LoggedRequest, control } from './core/control';
+import { type Fault, createFaults, faultyData } from './core/faults';
+import { serveFile, storeFile } from './core/fileStore';
 import { endLogin, ownerOf } from './core/session';
 import { handlers } from './handlers';
-import { store, uploaded } from './handlers/media';
 import { seed } from './records';
-
-/** A request that came in, and what it was told. */
-export interface Entry {
-  method: string;
-  /** As in the table of handlers. */
-  path: string;
-  query: Record<string, string>;
-  body: unknown;
-  time: number;
-  status?: number;
-  returnCode?: string;
-  message?: string;
-}
 
 export interface Options {
   /** Milliseconds. */
@@ -26,34 +13,38 @@ export interface Options {
   random?: () => number;
 }
 
-const KEPT_ENTRIES = 200;
+const LOG_SIZE = 200;
+/** Above every id in the seed data. */
+const FIRST_NEW_ID = 1_000_001;
 const LOGIN_ENDED = '登录已失效，请重新登录';
 
 const JSON_TYPE = { headers: { 'content-type': 'application/json' } };
 
 const wait = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** The whole backend with records of its own: one function from a request to its answer. */
+/** A complete backend with its own records; `answer` turns a `Request` into a `Response`. */
 export function createBackend({ now = () => Date.now(), random = () => Math.random() }: Options = {}) {
-  let records = seed();
-  const requests: Entry[] = [];
+  let records = seed(now());
+  let nextId = FIRST_NEW_ID;
+  const requests: LoggedRequest[] = [];
   const faults = createFaults();
 
-  function callOf(request: Request, { query, body }: Entry): Call {
+  function callOf(request: Request, { query, body }: LoggedRequest): Call<string, never> {
     const { headers } = request;
     const owner = ownerOf(records, headers.get('token') ?? '');
     const sent = { ...query, ...(body as Record<string, string>) };
-    // A value that the caller left out travels as this word.
+    // The app sends a missing query value as the text "undefined".
     const text = (key: string) => (sent[key] === 'undefined' ? '' : String(sent[key] ?? ''));
     return {
       records,
       text,
-      body,
+      body: body as never,
       headers,
       origin: new URL(request.url).origin,
       device: headers.get('equipmentCode') ?? '',
       now: now(),
       random,
+      newId: () => String(nextId++),
       signedIn: owner?.user,
       user: () => owner?.user ?? refuse(headers.get('token') ? LOGIN_ENDED : '请先登录', '1016'),
       enterprise: owner?.enterprise ?? false,
@@ -61,10 +52,11 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
     };
   }
 
-  async function handle(request: Request, entry: Entry, fault: Fault) {
-    const tell = (returnCode: string, message: string, data: unknown = null) => {
+  function handle(request: Request, entry: LoggedRequest, fault: Fault) {
+    const envelope = (returnCode: string, message: string, data: unknown = null) => {
       Object.assign(entry, { returnCode, message });
       const answer = JSON.stringify({ returnCode, message, data } satisfies Answer);
+      // Records hold media and page addresses without a host: a phone reaches this server by another one.
       return new Response(
         answer.replace(/"\/(?=(media|pages)\/)/g, `"${new URL(request.url).origin}/`),
         JSON_TYPE,
@@ -77,12 +69,12 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
         refuse(LOGIN_ENDED, '1016');
       }
       if (fault.refuse !== undefined) refuse(fault.refuse, fault.code);
-      const handler = handlers[`${entry.method} ${entry.path}` as keyof typeof handlers];
+      const handler = handlers[`${entry.method} ${entry.path}`];
       if (!handler) refuse(`没有这个接口：${entry.method} ${entry.path}`);
-      const data = await handler(call);
-      return data instanceof Response ? data : tell('0000', '操作成功', data);
+      const data = handler(call);
+      return data instanceof Response ? data : envelope('0000', '操作成功', faultyData(data, fault));
     } catch (error) {
-      if (error instanceof Refusal) return tell(error.code, error.message);
+      if (error instanceof Refusal) return envelope(error.code, error.message);
       console.error(entry.method, entry.path, error);
       return new Response(null, { status: 500 });
     }
@@ -92,22 +84,22 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
     const { origin, searchParams } = new URL(request.url);
     const upload = path === '/media';
     const sent = upload || request.method === 'GET' ? '' : await request.text();
-    const entry: Entry = {
+    const entry: LoggedRequest = {
       method: request.method,
       path,
       query: Object.fromEntries(searchParams),
-      // Addresses are kept without the host: a phone knows this server by another one than a browser.
+      // Media addresses are stored without the host; `envelope` adds the caller's.
       body: sent && JSON.parse(sent.replaceAll(`${origin}/media/`, '/media/')),
       time: now(),
     };
     requests.unshift(entry);
-    requests.splice(KEPT_ENTRIES);
+    requests.splice(LOG_SIZE);
 
     const fault = faults.take(path);
     const work = () => {
       if (fault.status) return new Response(null, { status: fault.status });
       if (fault.rubbish) return new Response('<html>Bad gateway</html>');
-      return upload ? store(request, { records, now: now() }) : handle(request, entry, fault);
+      return upload ? storeFile(records, request, now()) : handle(request, entry, fault);
     };
     const response = await work();
     entry.status = response.status;
@@ -116,20 +108,20 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
   }
 
   const backend = {
-    /** What the backend knows now; tests may change it. */
+    /** Tests may change these. */
     get records() {
       return records;
     },
-    /** The latest first. */
+    /** Newest first. */
     requests,
     faults,
     reset: () => {
-      records = seed();
+      records = seed(now());
     },
     answer: async (request: Request): Promise<Response> => {
       const { pathname } = new URL(request.url);
       if (pathname.startsWith('/backend')) return control(backend, request);
-      if (pathname.startsWith('/media/')) return uploaded(records, pathname.slice('/media/'.length));
+      if (pathname.startsWith('/media/')) return serveFile(records, pathname.slice('/media/'.length));
       if (!/^\/(media$|api\/|course\/api\/)/.test(pathname))
         return new Response('Not found', { status: 404 });
       return respond(request, pathname.replace(/^\/course\/api/, ''));

@@ -25,7 +25,7 @@ const fetchData = async (page: number) =>
 
 type Item = Awaited<ReturnType<typeof fetchData>>[number];
 const CELLS = [ArticleCell, PhotoCell, CurriculumCell, NoPhoto];
-/** Rows that can be pressed cost more. */
+/** Pressable rows cost more to render. */
 const open = () => {};
 
 /** A thousand rows of four kinds. */

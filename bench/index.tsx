@@ -1,4 +1,4 @@
-// Stays first: brings the loader that the list is fetched with.
+// Must be first: it installs the loader for lazy imports.
 import 'expo';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
@@ -20,7 +20,7 @@ const Empty = () => {
     </View>
   );
 };
-const OnDemand = () => (
+const LazyPage = () => (
   <Suspense>
     <Page />
   </Suspense>
@@ -38,16 +38,16 @@ const Root = () => (
   <NavigationContainer>
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="TabNav" component={TabNav} />
-      <Stack.Screen name="Page" component={OnDemand} />
+      <Stack.Screen name="Page" component={LazyPage} />
     </Stack.Navigator>
   </NavigationContainer>
 );
 
-const Rolling = () => (
+const LongList = () => (
   <Suspense>
     <Rows />
   </Suspense>
 );
 
-AppRegistry.registerComponent('main', () => (location.search === '?rows' ? Rolling : Root));
+AppRegistry.registerComponent('main', () => (location.search === '?rows' ? LongList : Root));
 AppRegistry.runApplication('main', { rootTag: document.getElementById('root') });

@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict';
-import { begin, journey } from './journey';
+import { openApp, journey } from './journey';
 
 journey(
-  'an article is drawn along by its text, down to the last comment',
-  async (here) => {
-    const { page } = here;
-    await begin(here, '/ArticleDetail?comboId=3001');
+  'an article scrolls by dragging its text, down to the last comment',
+  async (app) => {
+    const { page } = app;
+    await openApp(app, '/ArticleDetail?comboId=3001');
     const phone = page.frameLocator('iframe');
     const text = phone.frameLocator('iframe').getByText('三步就够');
     const top = async () => (await text.boundingBox())!.y;
-    // What stands below comes when the text has its place.
+    // The comments render once the text has been measured.
     await phone.getByText('看点评论').waitFor();
 
     const before = await top();

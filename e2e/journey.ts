@@ -6,8 +6,8 @@ import type { Backend } from '../backend';
 import { LAUNCH_PAGE } from '../backend/records/adverts';
 import { startServer } from '../backend/web/server';
 
-/** What Chromium leaves alone here: its own errands, which a closed network would only refuse. */
-const QUIET = [
+/** Turns off Chromium's background requests, which fail without internet access. */
+const CHROMIUM_ARGS = [
   '--disable-gpu',
   '--disable-quic',
   '--no-first-run',
@@ -30,8 +30,8 @@ export interface Journey {
   url: string;
 }
 
-/** Opens a page of the app as on a later start without an advert, signed in if a user is given. */
-export async function begin({ page, backend, url }: Journey, path = '', user?: UserRecord) {
+/** Opens a path with the guide and the launch advert skipped, signed in if a user is given. */
+export async function openApp({ page, backend, url }: Journey, path = '', user?: UserRecord) {
   for (const advert of backend.records.adverts)
     advert.spaces = advert.spaces.filter((one) => one !== LAUNCH_PAGE);
   const stored = { SHOW_APP_GUIDANCE: '1', urlState: 'yes', ...(user && { USER_INFO: user }) };
@@ -41,14 +41,14 @@ export async function begin({ page, backend, url }: Journey, path = '', user?: U
   await page.goto(url + path);
 }
 
-/** A journey through the finished app in a browser as large as a phone, with a backend of its own. */
+/** Defines an end-to-end test of the exported app, in a phone-sized browser with its own backend. */
 export function journey(
   name: string,
-  walk: (journey: Journey) => Promise<void>,
+  steps: (journey: Journey) => Promise<void>,
   options: BrowserContextOptions = {},
 ) {
   void test(name, { timeout: 90_000 }, async () => {
-    browser ??= chromium.launch({ executablePath: executablePath(), args: QUIET });
+    browser ??= chromium.launch({ executablePath: executablePath(), args: CHROMIUM_ARGS });
     const { url, backend, close } = await startServer({ port: 0, staticDir: 'dist/web' });
     const context = await (
       await browser
@@ -62,12 +62,12 @@ export function journey(
     });
     const page = await context.newPage();
     page.setDefaultTimeout(15_000);
-    const broken: string[] = [];
-    page.on('pageerror', (error) => broken.push(error.message));
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
     try {
       await page.goto(url);
-      await walk({ page, backend, url });
-      if (broken.length) throw new Error(broken.join('\n'));
+      await steps({ page, backend, url });
+      if (errors.length) throw new Error(errors.join('\n'));
     } finally {
       await page.screenshot({ path: `dist/e2e/${name}.png` });
       await context.close();

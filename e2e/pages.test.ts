@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
-import { recordOf } from '../backend/core/session';
-import { begin, journey } from './journey';
+import { loginRecord } from '../backend/domain/accounts';
+import { openApp, journey } from './journey';
 
-journey('a web page talks with the app, and nobody else does', async (here) => {
-  const { page, backend, url } = here;
-  await begin(here, '/MyWebView?url=/pages/activity/goods.html');
+journey('only the embedded web page can send messages to the app', async (app) => {
+  const { page, backend, url } = app;
+  await openApp(app, '/MyWebView?url=/pages/activity/goods.html');
   const frame = page.frameLocator('iframe');
   await frame.getByText('应用发来的消息：app').waitFor();
   await page.evaluate(() => postMessage('{"activTypeId":4,"comboId":1}', '*'));
@@ -14,7 +14,7 @@ journey('a web page talks with the app, and nobody else does', async (here) => {
   await page.waitForURL(/CollageDetail\?comboId=1/);
 
   const user = backend.records.users[0]!;
-  await begin(here, '/WeixinWebView', recordOf(user, Date.now()));
+  await openApp(app, '/WeixinWebView', loginRecord(user, Date.now()));
   await frame.getByText('同意授权').click();
   await page.waitForURL(`${url}/`);
   assert.ok(
@@ -22,9 +22,9 @@ journey('a web page talks with the app, and nobody else does', async (here) => {
   );
 });
 
-journey('a reader comes back to where he was in a list', async (here) => {
-  const { page } = here;
-  await begin(here, '/Watch');
+journey('a list keeps its scroll position while it is covered', async (app) => {
+  const { page } = app;
+  await openApp(app, '/Watch');
   await page.getByText('家里的灭火器，你会用吗').last().waitFor();
   await page.mouse.move(195, 500);
   await page.mouse.wheel(0, 1200);
@@ -37,12 +37,12 @@ journey('a reader comes back to where he was in a list', async (here) => {
   await page.waitForURL(/Watch/);
   await page.waitForTimeout(300);
   const { y } = (await row.boundingBox())!;
-  assert.ok(y > 0 && y < 844, `stands at ${y}`);
+  assert.ok(y > 0 && y < 844, `the row is at ${y}`);
 });
 
-journey('writing with pictures', async (here) => {
-  const { page } = here;
-  await begin(here, '/RichText');
+journey('the rich text editor formats, inserts pictures and pastes plain text', async (app) => {
+  const { page } = app;
+  await openApp(app, '/RichText');
   const text = page.frameLocator('iframe').locator('#text');
   const press = async (name: string) => {
     await page.getByRole('button', { name }).click();

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { begin, journey } from './journey';
+import { openApp, journey } from './journey';
 
 const paths = ({ requests }: { requests: { path: string }[] }) => requests.map(({ path }) => path);
 
@@ -26,9 +26,9 @@ journey('first and second start', async ({ page, backend, url }) => {
   await page.waitForURL(`${url}/`);
 });
 
-journey('an address after the ordinary start', async (here) => {
-  const { page, url } = here;
-  await begin(here, '/ArticleDetail?comboId=3001');
+journey('a link opens its screen above the tabs', async (app) => {
+  const { page, url } = app;
+  await openApp(app, '/ArticleDetail?comboId=3001');
   await page.getByRole('button', { name: '返回' }).click();
   await page.getByRole('tab', { name: '发现' }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/');

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
-import { begin, journey } from './journey';
+import { openApp, journey } from './journey';
 
 journey(
   'a Watch video fills the turned phone and comes back',
-  async (here) => {
-    const { page } = here;
-    await begin(here, '/VideoListView?comboId=4001');
+  async (app) => {
+    const { page } = app;
+    await openApp(app, '/VideoListView?comboId=4001');
     const phone = page.frameLocator('iframe');
     const press = (name: string) => phone.getByRole('button', { name, exact: true }).click();
     const video = phone.locator('video');

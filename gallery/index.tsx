@@ -1,21 +1,24 @@
-// Stays first: brings the loader that dialogs are fetched with.
+// Must come first: it installs the loader for lazy imports.
 import 'expo';
-import { NavigationContainer, useRoute } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { AppRegistry, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { LazyScreen } from '@/app/LazyScreen';
 import { screens } from '@/app/screens';
+import { TabNav } from '@/app/TabNav';
 import { colors, layout, Theme } from '@/base/theme';
+import { Rewards } from '@/components/rewards/rewards';
 import { dragWithMouse } from '@/platform/mouse';
 import { FeedbackHost } from '@/shell/FeedbackHost';
-import { go, navigator } from '@/shell/go';
+import { navigator } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { families } from './families';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 const samples = Object.assign({}, ...Object.values(families)) as (typeof families)[string];
 
-/** Every widget and dialog with sample data; "?show=ShareModal" opens one at once. */
+/** Every widget and dialog with sample data; "?show=ShareModal" opens one directly. */
 function Gallery() {
   const [name, setName] = useState(new URLSearchParams(location.search).get('show'));
   const Sample = name && samples[name];
@@ -36,28 +39,20 @@ function Gallery() {
   );
 }
 
-/** Stands for every page that a sample opens. */
-function Opened() {
-  const { name, params } = useRoute();
-  return (
-    <Pressable role="button" style={[layout.fill, layout.centred, styles.page]} onPress={go.back}>
-      <Text>
-        {name} {JSON.stringify(params)}
-      </Text>
-    </Pressable>
-  );
-}
-
 const Root = () => (
   <View style={layout.fill}>
     <NavigationContainer ref={navigator}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Gallery" component={Gallery} />
-        {['TabNav', ...Object.keys(screens)].map((name) => (
-          <Stack.Screen key={name} name={name} component={Opened} />
+        <Stack.Screen name="TabNav" component={TabNav} />
+        {Object.entries(screens).map(([name, load]) => (
+          <Stack.Screen key={name} name={name}>
+            {() => <LazyScreen load={load} />}
+          </Stack.Screen>
         ))}
       </Stack.Navigator>
     </NavigationContainer>
+    <Rewards />
     <FeedbackHost />
   </View>
 );
@@ -66,7 +61,6 @@ const styles = StyleSheet.create({
   list: { backgroundColor: colors.white },
   family: { ...Theme.Semibold, padding: 15, fontSize: 16, color: colors.title },
   row: { paddingVertical: 10, paddingHorizontal: 15, borderTopWidth: 1, borderTopColor: colors.line },
-  page: { backgroundColor: colors.white },
 });
 
 AppRegistry.registerComponent('main', () => Root);

@@ -5,9 +5,9 @@ import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 
-/** A sample of a dialog that opens at once; what it reports is shown as a toast. */
+/** Makes a sample that opens a dialog on mount. */
 export function opened<Props extends object, Args extends unknown[]>(
-  Door: ComponentType<Props & { ref?: Ref<Dialog<Args>> }>,
+  Modal: ComponentType<Props & { ref?: Ref<Dialog<Args>> }>,
   props: Props,
   ...args: Args
 ) {
@@ -22,14 +22,14 @@ export function opened<Props extends object, Args extends unknown[]>(
         <Pressable role="button" style={[layout.fill, layout.centred]} onPress={show}>
           <Text>打开</Text>
         </Pressable>
-        <Door {...props} ref={dialog} />
+        <Modal {...props} ref={dialog} />
       </View>
     );
   };
 }
 
-/** A callback that shows what it was given. */
-export const told =
+/** A callback that toasts its name and arguments. */
+export const toastCall =
   (name: string) =>
   (...args: unknown[]) =>
     toast(`${name} ${JSON.stringify(args)}`);

@@ -3,7 +3,7 @@ import { digest } from '@/base/digest';
 import { postPhoneAndPwd } from '@/services/login';
 import { updateUserInfo } from '@/shell/user';
 
-/** A sample that stands for a learner with an account. */
+/** Signs the sample learner in before rendering a sample. */
 export const signedIn = (Sample: ComponentType) =>
   function SignedIn() {
     const [ready, setReady] = useState(false);

@@ -6,15 +6,23 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-// The request log would bury what fails.
+// The request log would bury the failures.
 console.debug = () => {};
 
-// Native modules that have no stand-in of their own.
-jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn() }));
+// Native modules that ship no mock.
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: jest.fn(async () => {}) }));
+jest.mock('expo-secure-store', () => {
+  const entries = new Map();
+  return {
+    getItemAsync: jest.fn(async (key) => entries.get(key) ?? null),
+    setItemAsync: jest.fn(async (key, value) => void entries.set(key, value)),
+    deleteItemAsync: jest.fn(async (key) => void entries.delete(key)),
+  };
+});
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-video', () => require('./video'));
 
-// Nothing is laid out here, so the list is told the sizes it would measure: a page of rows reaches below the screen.
+// Jest has no layout, so FlashList gets fixed sizes, with which one page of rows overflows the viewport.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const size = (width, height) => () => ({ x: 0, y: 0, width, height });
   return {

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { useState } from 'react';
 
-/** A video of a phone that does nothing by itself: a test says what happens to it. */
+/** A fake expo-video player, driven by the test. */
 class Video {
   isPlaying = false;
   currentTime = 0;
@@ -16,11 +16,11 @@ class Video {
     this.listeners.set(name, listener);
     return { remove: () => this.listeners.delete(name) };
   }
-  tell = (name: string, payload: object = {}) => act(() => this.listeners.get(name)?.(payload));
-  goOn = (currentTime: number) => this.tell('timeUpdate', { currentTime });
+  emit = (name: string, payload: object = {}) => act(() => this.listeners.get(name)?.(payload));
+  progressTo = (currentTime: number) => this.emit('timeUpdate', { currentTime });
 }
 
-/** All that were opened, the latest last. */
+/** Every player created so far, the latest last. */
 export const videos: Video[] = [];
 
 function open(url: string) {
@@ -29,7 +29,7 @@ function open(url: string) {
   return video;
 }
 
-// In place of the module that plays them.
+// The exports that replace expo-video.
 export const VideoView = 'VideoView';
 export function useVideoPlayer(url: string) {
   const [video, setVideo] = useState(() => open(url));

@@ -2,8 +2,8 @@ import { execFileSync, execSync } from 'node:child_process';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startServer } from '../backend/web/server';
 
-// Everything runs in Chromium with the processor slowed, and counts against an empty app of the same run.
-const SLOWED = 4;
+// Everything runs in Chromium with a throttled CPU and is compared with an empty app of the same run.
+const CPU_SLOWDOWN = 4;
 const RUNS = 15;
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
@@ -12,7 +12,7 @@ const bundle = (folder: string, out: string) =>
 
 const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
-/** A page of a phone on which the app has been started before. */
+/** A throttled phone-sized page, past the first-run guide. */
 async function slowPage(browser: Browser) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
@@ -21,7 +21,7 @@ async function slowPage(browser: Browser) {
   });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   await page.addInitScript(() => {
     localStorage.setItem('SHOW_APP_GUIDANCE', '"1"');
     localStorage.setItem('urlState', '"yes"');
@@ -29,28 +29,28 @@ async function slowPage(browser: Browser) {
   return { page, devtools, close: () => context.close() };
 }
 
-/** Milliseconds until the tab bar stands, and with `weighs` the bytes that had to come for it. */
-async function start(browser: Browser, url: string, weighs = false) {
+/** Milliseconds until the tab bar shows and, with `countBytes`, the bytes downloaded by then. */
+async function start(browser: Browser, url: string, countBytes = false) {
   const { page, devtools, close } = await slowPage(browser);
   let bytes = 0;
   devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
-  if (weighs) await devtools.send('Network.enable');
+  if (countBytes) await devtools.send('Network.enable');
   await page.addInitScript(() => {
     new MutationObserver(() => {
-      const stands = document.querySelectorAll('[role=tab]').length === 4;
-      if (stands && !('stands' in window))
-        requestAnimationFrame(() => Object.assign(window, { stands: performance.now() }));
+      const isShown = document.querySelectorAll('[role=tab]').length === 4;
+      if (isShown && !('tabBarTime' in window))
+        requestAnimationFrame(() => Object.assign(window, { tabBarTime: performance.now() }));
     }).observe(document, { childList: true, subtree: true });
   });
   await page.goto(url, { waitUntil: 'commit' });
-  const time = await page.waitForFunction(() => (window as unknown as { stands?: number }).stands);
+  const time = await page.waitForFunction(() => (window as unknown as { tabBarTime?: number }).tabBarTime);
   const result = { time: (await time.jsonValue())!, bytes };
   await close();
   return result;
 }
 
-/** Milliseconds from a tap on these words until the next page can be read. */
-const open = (page: Page, words: string) =>
+/** Milliseconds from a tap on this text until the next page shows its content. */
+const open = (page: Page, label: string) =>
   page.evaluate(async (text) => {
     const tapped = [...document.querySelectorAll('*')].filter(
       (node) => !node.children.length && node.textContent.includes(text),
@@ -63,7 +63,7 @@ const open = (page: Page, words: string) =>
     )
       await new Promise(requestAnimationFrame);
     return performance.now() - begin;
-  }, words);
+  }, label);
 
 /** An empty page, opened for the first time. */
 async function openEmpty(browser: Browser, url: string) {
@@ -75,7 +75,7 @@ async function openEmpty(browser: Browser, url: string) {
   return time;
 }
 
-/** An article of the feed, opened for the first time; and whether the way back leads to the same place. */
+/** An article of the feed, opened for the first time; and whether going back keeps the scroll position without a request. */
 async function openArticle(browser: Browser, url: string) {
   const { page, close } = await slowPage(browser);
   await page.goto(`${url}/Watch`);
@@ -83,16 +83,16 @@ async function openArticle(browser: Browser, url: string) {
   await row.waitFor();
   await row.scrollIntoViewIfNeeded();
   await page.waitForTimeout(3000);
-  const place = await row.boundingBox();
+  const position = await row.boundingBox();
   const time = await open(page, '校车上的五条规矩');
   await page.waitForTimeout(3000);
-  let asked = 0;
-  page.on('request', () => asked++);
+  let requests = 0;
+  page.on('request', () => requests++);
   await page.goBack();
   await page.waitForTimeout(3000);
-  const isBack = !asked && JSON.stringify(place) === JSON.stringify(await row.boundingBox());
+  const isRestored = !requests && JSON.stringify(position) === JSON.stringify(await row.boundingBox());
   await close();
-  return { time, isBack };
+  return { time, isRestored };
 }
 
 /** Scrolls three screens a second through the long list, to its end. */
@@ -107,24 +107,25 @@ async function scroll(browser: Browser, url: string) {
     )!;
     const frames: number[] = [];
     /** The longest frame of each half screen. */
-    const places: number[] = [];
+    const slowestFrames: number[] = [];
     const titles = /第 \d+ [条课]/g;
-    let [last, near] = [await new Promise<number>(requestAnimationFrame), 0];
+    let [last, mountedEarly] = [await new Promise<number>(requestAnimationFrame), 0];
     for (;;) {
-      const isLow = list.scrollTop + list.clientHeight > list.scrollHeight - 1;
-      if (isLow && list.textContent.includes('我是有底线的')) break;
+      const isAtBottom = list.scrollTop + list.clientHeight > list.scrollHeight - 1;
+      if (isAtBottom && list.textContent.includes('我是有底线的')) break;
       const now = await new Promise<number>(requestAnimationFrame);
       frames.push(now - last);
-      const place = Math.floor((2 * list.scrollTop) / list.clientHeight);
-      places[place] = Math.max(places[place] ?? 0, now - last);
+      const position = Math.floor((2 * list.scrollTop) / list.clientHeight);
+      slowestFrames[position] = Math.max(slowestFrames[position] ?? 0, now - last);
       list.scrollTop += (3 * list.clientHeight * (now - last)) / 1000;
       last = now;
-      if (!near && /第 10\d [条课]/.test(list.textContent)) near = list.textContent.match(titles)!.length;
+      if (!mountedEarly && /第 10\d [条课]/.test(list.textContent))
+        mountedEarly = list.textContent.match(titles)!.length;
     }
     return {
-      places: Array.from(places, (frame) => Math.round(frame ?? 0)),
+      slowestFrames: Array.from(slowestFrames, (frame) => Math.round(frame ?? 0)),
       frames: frames.map(Math.round),
-      near,
+      mountedEarly,
       end: list.textContent.match(titles)!.length,
     };
   });
@@ -145,7 +146,7 @@ const app = await startServer({ port: 0, staticDir: 'dist/web' });
 const empty = await startServer({ port: 0, staticDir: 'dist/bench' });
 app.backend.records.adverts = [];
 
-// Each is measured against the empty one right before it: a machine is faster at times.
+// Each run is paired with a run of the empty app, because the machine's speed varies.
 const { bytes } = await start(browser, app.url, true);
 const ratios = [];
 for (let run = 0; run < RUNS; run++) {
@@ -155,44 +156,58 @@ for (let run = 0; run < RUNS; run++) {
 const ratio = median(ratios);
 
 const opened = [];
-let isSame = true;
+let allRestored = true;
 for (let run = 0; run < 5; run++) {
   const before = await openEmpty(browser, empty.url);
-  const { time, isBack } = await openArticle(browser, app.url);
+  const { time, isRestored } = await openArticle(browser, app.url);
   opened.push(time / before);
-  isSame &&= isBack;
+  allRestored &&= isRestored;
 }
 const openedRatio = median(opened);
 
-// What the list costs comes back at the same place each time; what else the machine has to do doesn't.
-const rolls: Awaited<ReturnType<typeof scroll>>[] = [];
-for (let run = 0; run < 5; run++) rolls.push(await scroll(browser, empty.url));
+// The list's own slow frames recur at the same offset in every run; noise from the machine doesn't.
+const scrolls: Awaited<ReturnType<typeof scroll>>[] = [];
+for (let run = 0; run < 5; run++) scrolls.push(await scroll(browser, empty.url));
 const longest = Math.max(
-  ...rolls[0]!.places.map((_, place) => Math.min(...rolls.map(({ places }) => places[place] ?? 0))),
+  ...scrolls[0]!.slowestFrames.map((_, position) =>
+    Math.min(...scrolls.map(({ slowestFrames }) => slowestFrames[position] ?? 0)),
+  ),
 );
-const frames = rolls.flatMap((roll) => roll.frames);
-const near = Math.min(...rolls.map((roll) => roll.near));
-const end = Math.max(...rolls.map((roll) => roll.end));
+const frames = scrolls.flatMap((run) => run.frames);
+const mountedEarly = Math.min(...scrolls.map((run) => run.mountedEarly));
+const end = Math.max(...scrolls.map((run) => run.end));
 
 const report = (what: string, value: string, good: boolean) => {
   console.log(`${good ? '✓' : '✗'} ${what}: ${value}`);
   return good;
 };
 const results = [
-  report('the tab bar stands, against an empty app', `${ratio.toFixed(2)} times (at most 1.2)`, ratio <= 1.2),
-  report('loaded before it', `${Math.round(bytes / 1024)} KB (at most 400)`, bytes <= 400 * 1024),
   report(
-    'an article can be read, against an empty page',
+    'time to the tab bar, against an empty app',
+    `${ratio.toFixed(2)} times (at most 1.2)`,
+    ratio <= 1.2,
+  ),
+  report('first download', `${Math.round(bytes / 1024)} KB (at most 400)`, bytes <= 400 * 1024),
+  report(
+    'time to an article, against an empty page',
     `${openedRatio.toFixed(2)} times (at most 1.5)`,
     openedRatio <= 1.5,
   ),
-  report('the way back', isSame ? 'the same place, nothing asked' : 'another place, or asked anew', isSame),
+  report(
+    'going back',
+    allRestored ? 'same position, no requests' : 'position lost, or requests sent',
+    allRestored,
+  ),
   report(
     'longest frame in a thousand rows',
     `${longest} ms (at most 50); of all ${frames.length} frames ${frames.filter((frame) => frame > 50).length} were longer, the longest ${Math.max(...frames)} ms`,
     longest <= 50,
   ),
-  report('rows that exist at the end and after the first hundred', `${end} and ${near}`, end <= near),
+  report(
+    'rows mounted at the end and after the first hundred',
+    `${end} and ${mountedEarly}`,
+    end <= mountedEarly,
+  ),
 ];
 await browser.close();
 app.close();

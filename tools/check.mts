@@ -7,21 +7,26 @@ interface Check {
 
 const bundle = (platform: string) => `expo export --platform ${platform} --output-dir dist/${platform}`;
 
-/** Cheap ones first; those of one row run side by side. */
-const ROWS: Check[][] = [
-  [
-    { name: 'types', command: 'tsc --noEmit' },
-    { name: 'lint', command: 'oxlint --type-aware' },
-    { name: 'format', command: 'oxfmt --check .' },
-    { name: 'unused code', command: 'knip' },
-  ],
-  [{ name: 'tests', command: 'jest' }],
+/** These take seconds; the slow checks start only if all of them pass. */
+const QUICK: Check[] = [
+  { name: 'types', command: 'tsc --noEmit' },
+  { name: 'lint', command: 'oxlint --type-aware' },
+  { name: 'format', command: 'oxfmt --check .' },
+  { name: 'unused code', command: 'knip' },
+  { name: 'React Compiler', command: 'tsx tools/compiler.mts' },
+  { name: 'native settings', command: 'node --import tsx --test plugins/nativeSettings.test.ts' },
+];
+
+/** Lanes run side by side; within a lane, a failure skips the remaining checks. */
+const LANES: Check[][] = [
+  [{ name: 'tests as iOS', command: 'jest --maxWorkers=40%' }],
+  [{ name: 'tests as Android', command: 'TEST_OS=android jest --maxWorkers=40%' }],
   [
     { name: 'web app', command: bundle('web') },
+    { name: 'end-to-end tests', command: 'node --import tsx --test --test-concurrency=4 e2e/*.test.ts' },
     { name: 'Android bundle', command: bundle('android') },
     { name: 'iOS bundle', command: bundle('ios') },
   ],
-  [{ name: 'end-to-end tests', command: 'node --import tsx --test --test-concurrency=4 e2e/*.test.ts' }],
 ];
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
@@ -37,11 +42,18 @@ async function passes({ name, command }: Check) {
   return code === 0;
 }
 
-const done: boolean[] = [];
-for (const row of ROWS) {
-  // What follows stands on what came before.
-  if (done.every(Boolean)) done.push(...(await Promise.all(row.map(passes))));
+const results = await Promise.all(QUICK.map(passes));
+
+async function runLane(lane: Check[]) {
+  for (const check of lane) {
+    const passed = await passes(check);
+    results.push(passed);
+    if (!passed) return;
+  }
 }
-const failed = done.filter((fine) => !fine).length;
-console.log(`${done.length - failed} passed, ${failed} failed`);
+
+if (results.every(Boolean)) await Promise.all(LANES.map(runLane));
+const failed = results.filter((passed) => !passed).length;
+const skipped = QUICK.length + LANES.flat().length - results.length;
+console.log(`${results.length - failed} passed, ${failed} failed, ${skipped} skipped`);
 process.exit(failed ? 1 : 0);

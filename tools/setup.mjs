@@ -6,25 +6,25 @@ import { fileURLToPath } from 'node:url';
 // node tools/setup.mjs test    and what its tests need
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 
-const changed = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
+const modifiedAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 const run = (command, ...args) => execFileSync(command, args, { stdio: 'inherit' });
 
 // npm writes this file last.
 const installed = 'node_modules/.package-lock.json';
-if (changed(installed) < changed('package-lock.json')) {
+if (modifiedAt(installed) < modifiedAt('package-lock.json')) {
   console.log('Installing the packages…');
   run('npm', 'ci', '--no-audit', '--no-fund');
 }
 
-/** Whether one of the commands can be called. */
+/** Whether any of these commands is on the PATH. */
 const onPath = (...names) =>
   names.some((name) => process.env.PATH.split(':').some((dir) => existsSync(`${dir}/${name}`)));
 
 if (process.argv[2] === 'test') {
-  const chinese = onPath('fc-list') && execFileSync('fc-list', [':lang=zh', 'family']).length > 0;
+  const hasChineseFont = onPath('fc-list') && execFileSync('fc-list', [':lang=zh', 'family']).length > 0;
   const missing = [
     ...(onPath('chromium', 'chromium-browser') ? [] : ['chromium']),
-    ...(chinese || process.platform !== 'linux' ? [] : ['fonts-noto-cjk']),
+    ...(hasChineseFont || process.platform !== 'linux' ? [] : ['fonts-noto-cjk']),
   ];
   if (missing.length && process.getuid?.() === 0 && onPath('apt-get')) {
     console.log(`Installing ${missing.join(' and ')}…`);

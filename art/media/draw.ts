@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { drawMedals } from './medals';
 import { avatars, covers, launch, shapes } from './scenes';
 
-// tsx art/media/draw.ts    draws all pictures anew from scenes.ts
+// tsx art/media/draw.ts    renders scenes.ts and the medals to backend/media
 
 const COLOURS: Record<string, string> = {
   navy: '#1D4277',
@@ -25,8 +25,8 @@ const COLOURS: Record<string, string> = {
 
 const rest = (words: string[], from: number) => words.slice(from).join(' ');
 
-// What each first word of a line draws; "at x y size angle" holds until "end".
-const WORDS: Record<string, (words: string[], fill: (name?: string) => string) => string> = {
+// The drawing commands, by a line's first word. "at x y size angle" transforms everything up to "end".
+const COMMANDS: Record<string, (words: string[], fill: (name?: string) => string) => string> = {
   box: ([x, y, w, h, colour, r = '0'], fill) =>
     `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="${fill(colour)}"/>`,
   dot: ([x, y, r, colour], fill) => `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill(colour)}"/>`,
@@ -41,7 +41,7 @@ const WORDS: Record<string, (words: string[], fill: (name?: string) => string) =
   end: () => '</g>',
 };
 
-/** Lines of words into SVG; a shape's own parameters are the colours "a", "b" and "c" in it. */
+/** Turns drawing commands into SVG. `own` holds a shape's colour parameters "a", "b" and "c". */
 function draw(text: string, own: Record<string, string> = {}): string {
   const fill = (name = '') => COLOURS[own[name] ?? name] ?? own[name] ?? name;
   return text
@@ -50,13 +50,13 @@ function draw(text: string, own: Record<string, string> = {}): string {
     .filter(Boolean)
     .map((row) => {
       const [word = '', ...words] = row.split(' ');
-      const simple = WORDS[word];
+      const simple = COMMANDS[word];
       if (simple) return simple(words, fill);
       const shape = shapes[word];
       if (!shape) throw new Error(`Nothing is called ${word}: ${row}`);
       const [x = '0', y = '0', size = '1', ...colours] = words;
       const given = Object.fromEntries(colours.map((colour, i) => ['abc'[i]!, own[colour] ?? colour]));
-      return `${WORDS.at!([x, y, size], fill)}${draw(shape.text, { ...own, ...shape.colours, ...given })}</g>`;
+      return `${COMMANDS.at!([x, y, size], fill)}${draw(shape.text, { ...own, ...shape.colours, ...given })}</g>`;
     })
     .join('');
 }
@@ -79,7 +79,7 @@ export const picture = (width: number, height: number, sky: Sky, text: string) =
 
 const BANNERS = 'health home extinguisher school escape fraud worksite firstaid cyber'.split(' ');
 
-/** The scene of a cover in the middle of a strip of 690 x 220. */
+/** A cover's scene, centred in a 690 x 220 banner. */
 const strip = (text: string) => `
   area ground M0 176Q80 170 149 182.6H540V174.6Q620 184 690 172V220H0Z
   faint .5

@@ -7,12 +7,12 @@ import sharp from 'sharp';
 import { picture, SKIES } from './draw';
 import { covers } from './scenes';
 
-// tsx art/media/film.ts    makes all films anew; needs ffmpeg and a Chinese font
+// tsx art/media/film.ts    renders the sample videos to backend/media/video; needs ffmpeg and a Chinese font
 
 interface Shot {
   seconds: number;
   sky: string;
-  /** Stands at the top, where no controls lie over it. */
+  /** The caption, shown at the top where the player's controls don't cover it. */
   words: string | ((second: number) => string);
   /** `part` goes from 0 to 1, `second` counts from the beginning of the shot. */
   scene: (part: number, second: number) => string;
@@ -21,7 +21,7 @@ interface Shot {
 const FRAMES = 12;
 const [WIDTH, HEIGHT] = [640, 360];
 
-/** From 0 to 1 while `part` goes from one moment to another, gently at both ends. */
+/** Eases from 0 to 1 while `part` goes from `from` to `to`. */
 function move(part: number, from: number, to: number) {
   const t = Math.min(1, Math.max(0, (part - from) / (to - from)));
   return t * t * (3 - 2 * t);
@@ -78,7 +78,7 @@ const fire: Shot[] = [
   },
 ];
 
-// A crossing with a light.
+// A pedestrian crossing with a traffic light.
 const street = (red: boolean, car: number, walker: string) => `
   stage
   skyline
@@ -223,7 +223,7 @@ const quake: Shot[] = [
   },
 ];
 
-/** A cover that comes slowly nearer. */
+/** A slow zoom into a cover. */
 const cover = (name: string, words: string): Shot => {
   const [sky, text] = covers[name]!;
   return {

@@ -3,8 +3,8 @@ import sharp from 'sharp';
 import { filled, type Icon } from '../icons';
 import { around, at, disc, fade, faint, polygon, ring, round, shape, starPath, still, svg } from '../shapes';
 
-/** What a family of medals is for, and its enamel. */
-const FAMILIES: [icon: Icon, light: string, deep: string][] = [
+/** Each medal category's icon and enamel colours. */
+const CATEGORIES: [icon: Icon, light: string, deep: string][] = [
   ['book', '#63B8FF', '#1F5FD0'],
   ['edit', '#B79BFF', '#5B3FC4'],
   ['film', '#FF9C8A', '#CF3B45'],
@@ -29,8 +29,8 @@ const rim = (count: number, outer: number, inner: number, paint: string, turn = 
   return `<path d="${polygon(tips.flatMap((tip, index) => [tip, dips[index]!]))}" fill="${paint}" stroke="${paint}" stroke-width="2.4" stroke-linejoin="round"/>`;
 };
 
-function medal(family: number, level: number) {
-  const [icon, light, deep] = FAMILIES[family]!;
+function medal(category: number, level: number) {
+  const [icon, light, deep] = CATEGORIES[category]!;
   const metal = METALS[level]!;
   const stars = Array.from({ length: level + 1 }, (_, index) => 50 + (index - level / 2) * 9);
   return still(
@@ -47,7 +47,7 @@ function medal(family: number, level: number) {
         disc(50, 49.4, 38.4, fade(metal.base, metal.light)) +
         disc(50, 50, 34, metal.dark) +
         disc(50, 50, 32.8, fade(light, deep)) +
-        // Light falls on the enamel from above.
+        // A highlight on the top of the enamel.
         faint(0.22, shape('M17.6 46a32.8 32.8 0 0 1 64.8 0C70 38 30 38 17.6 46z', '#FFFFFF')) +
         ring(50, 50, 30, 0.7, '#FFFFFF66') +
         faint(0.28, at(30.6, 26.6, 1.62, filled(icon, '#101010', '#101010'))) +
@@ -59,15 +59,15 @@ function medal(family: number, level: number) {
   );
 }
 
-/** One picture for each family and level, such as "medal/1-3.png". */
+/** One picture for each category and level, such as "medal/1-3.png". */
 export async function drawMedals(folder: string) {
   mkdirSync(folder, { recursive: true });
-  for (const family of FAMILIES.keys()) {
+  for (const category of CATEGORIES.keys()) {
     for (const level of METALS.keys()) {
-      const picture = medal(family, level);
+      const picture = medal(category, level);
       await sharp(Buffer.from(svg(picture, picture.frames[0]!)), { density: 216 })
         .png({ palette: true, effort: 10 })
-        .toFile(`${folder}/${family + 1}-${level + 1}.png`);
+        .toFile(`${folder}/${category + 1}-${level + 1}.png`);
     }
   }
 }

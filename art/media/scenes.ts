@@ -1,4 +1,4 @@
-/** Shapes that several pictures use. Each stands on its origin; "a", "b" and "c" are the colours a picture may choose. */
+/** Shapes that several pictures use, each with its origin at its base. "a", "b" and "c" are colour parameters. */
 export const shapes: Record<string, { text: string; colours?: Record<string, string> }> = {
   flame: {
     text: `
@@ -158,7 +158,7 @@ export const shapes: Record<string, { text: string; colours?: Record<string, str
       line a 13 M16-104 42-84 62-100
       dot 67 -104 7 skin`,
   },
-  // The air behind the subject and the ground below it.
+  // The background and the ground.
   stage: {
     text: `
       faint .35
@@ -617,7 +617,7 @@ export const covers: Record<string, Scene> = {
   ],
 };
 
-/** Pictures of 160 x 160: the ground, and who stands before it. */
+/** Pictures of 160 x 160: a background and a person. */
 export const avatars: Scene[] = [
   ['warm', 'longHair\n bust 0 0 1 blue'],
   ['day', 'bust 0 0 1 navy\n cap 0 0 1 deep'],
@@ -636,7 +636,7 @@ export const avatars: Scene[] = [
   ['warm', 'longHair\n bust 0 0 1 white\n cap 0 0 1 white'],
 ];
 
-/** The advert before the first screen, 375 x 812. */
+/** The launch advert, 375 x 812. */
 export const launch: Scene = [
   'deep',
   `faint .25

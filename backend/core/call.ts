@@ -1,35 +1,56 @@
-import type { Page } from '@/services/request';
+import type { Endpoint } from '@/services/call';
 import type { Records } from '../records';
 import type { User } from '../records/users';
 
-/** One request, as a handler sees it. */
-export interface Call {
+/** What the rules in `domain` work with. */
+export interface Context {
   records: Records;
-  /** A value of the body or the query as text; empty when it was left out. */
-  text: (key: string) => string;
-  /** The body as sent, for lists and nested records. */
-  body: unknown;
-  headers: Headers;
-  /** Where the caller reaches this server. */
-  origin: string;
-  /** The id of the calling device. */
-  device: string;
   /** Milliseconds. */
   now: number;
-  /** From 0 up to, but without, 1. */
+  /** Like `Math.random`. */
   random: () => number;
-  /** Nobody when signed out. */
+  /** A numeric id, higher than every earlier one and never reused after a deletion. */
+  newId: () => string;
+  /** The id of the calling device. */
+  device: string;
+  /** Undefined when signed out. */
   signedIn?: User;
-  /** The signed-in user; anybody else is refused. */
-  user: () => User;
-  /** The user acts for the enterprise. */
+  /** The user is signed in with the enterprise identity. */
   enterprise: boolean;
-  /** The rows that `limit` and `page` ask for. */
-  page: <Row>(rows: Row[]) => Page<Row> & { total: number };
 }
 
-/** What a handler returns becomes `data` of the answer; a `Response` goes out as it is. */
-export type Handlers = Record<`${'GET' | 'POST'} /${string}`, (call: Call) => unknown>;
+/** One request, as a handler sees it. */
+export interface Call<Key = string, Body = unknown> extends Context {
+  /** A value of the body or the query as text; empty when it was left out. */
+  text(key: Key): string;
+  /** The body as sent, for lists and nested records. */
+  body: Body;
+  headers: Headers;
+  /** The address at which the caller reaches this server. */
+  origin: string;
+  /** The signed-in user; refuses the request when there is none. */
+  user: () => User;
+  /** The rows that `limit` and `page` ask for. */
+  page: <Row>(rows: Row[]) => { rows: Row[]; total: number };
+}
+
+type EndpointOf<Service> = Service extends (...args: never[]) => { endpoint?: infer Declared }
+  ? Extract<Declared, Endpoint>
+  : never;
+type KeyOf<Values> = Values extends object ? Extract<keyof Values, string> : never;
+type Handler<Of extends Endpoint> = (call: Call<KeyOf<Of['body'] | Of['query']>, Of['body']>) => Of['data'];
+type ByRoute<All extends Endpoint> = {
+  [Route in All['route']]?: Handler<Extract<All, { route: Route }>>;
+};
+
+/**
+ * The handlers for one file of `src/services`; what a handler returns becomes the answer's `data`.
+ * Routes, request keys, bodies and answers are checked against that file's service functions.
+ */
+export type Handlers<Services> = ByRoute<EndpointOf<Services[keyof Services]>>;
+
+/** Handlers that no service function describes. A returned `Response` is sent as it is. */
+export type UncheckedHandlers = Record<`${'GET' | 'POST'} /${string}`, (call: Call) => unknown>;
 
 export class Refusal extends Error {
   constructor(
@@ -40,7 +61,7 @@ export class Refusal extends Error {
   }
 }
 
-/** Ends a handler; the user reads the message. */
+/** Ends the request with a refusal; the user reads the message. */
 export function refuse(message: string, code = '9999'): never {
   throw new Refusal(message, code);
 }

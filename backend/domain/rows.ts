@@ -1,18 +1,20 @@
-import type { AdvertItem, Mixed } from '@/services/advert';
-import type { RelatedItem } from '@/services/goods';
+import type { Combo } from '@/services/combo';
+import type { FoundGoods, Goods, RelatedItem } from '@/services/goods';
+import type { Information as InformationRow, InformationItem } from '@/services/information';
 import type { Records } from '../records';
-import { type Advert, LISTS } from '../records/adverts';
 import type { Course } from '../records/courses';
 import type { Information } from '../records/information';
 import type { Package } from '../records/packages';
+import { findUser } from './accounts';
 
-/** The publisher as lists show him. */
-export function publisher({ users }: Records, offerUserId: string) {
-  const user = users.find(({ userId }) => userId === offerUserId);
+// The shapes in which lists show the catalogue; each is named after its type in `services`.
+
+function publisher(records: Records, offerUserId: string) {
+  const user = findUser(records, offerUserId);
   return { offerUserId, offerUserName: user?.nickname ?? '', offerPicUrl: user?.headUrl ?? '' };
 }
 
-export const courseRow = (records: Records, course: Course): RelatedItem => ({
+export const relatedCourse = (records: Records, course: Course): RelatedItem => ({
   goodsId: course.courseId,
   goodsType: 1,
   goodsName: course.courseName,
@@ -21,7 +23,7 @@ export const courseRow = (records: Records, course: Course): RelatedItem => ({
   ...publisher(records, course.offerUserId),
 });
 
-export const packageRow = (records: Records, combo: Package): RelatedItem => ({
+export const relatedPackage = (records: Records, combo: Package): RelatedItem => ({
   goodsId: combo.comboId,
   goodsType: 2,
   goodsName: combo.comboName,
@@ -29,7 +31,7 @@ export const packageRow = (records: Records, combo: Package): RelatedItem => ({
   ...publisher(records, combo.offerUserId),
 });
 
-export const informationRow = (records: Records, information: Information): RelatedItem => ({
+export const relatedInformation = (records: Records, information: Information): RelatedItem => ({
   goodsId: information.informationId,
   informationType: information.informationType,
   goodsName: information.informationName,
@@ -38,22 +40,51 @@ export const informationRow = (records: Records, information: Information): Rela
   ...publisher(records, information.offerUserId),
 });
 
-/** An advert without what only the backend knows. */
-function advertOf(advert: Advert): AdvertItem {
-  const { spaces: _, ...shown } = advert;
-  return shown;
+export const informationRow = (records: Records, information: Information): InformationRow => ({
+  informationId: information.informationId,
+  informationType: information.informationType,
+  informationName: information.informationName,
+  picUrlList: information.picUrlList,
+  watchCount: information.watchCount,
+  ...publisher(records, information.offerUserId),
+});
+
+export function informationItem(records: Records, information: Information): InformationItem {
+  const { picUrlList, ...row } = relatedInformation(records, information);
+  return { ...row, informationType: information.informationType, goodsPicUrl: picUrlList?.[0] ?? null };
 }
 
-export const advertsIn = ({ adverts }: Records, space: string) =>
-  adverts.filter(({ spaces }) => spaces.includes(space)).map(advertOf);
+export const comboRow = (combo: Package): Combo => ({
+  comboId: combo.comboId,
+  comboName: combo.comboName,
+  picUrlList: combo.picUrlList,
+  isHandpick: combo.isHandpick,
+  comboTemplatePrice: combo.comboTemplatePrice / 100,
+  originalPrice: combo.originalPrice / 100,
+});
 
-/** One advert among every few rows; `turn` chooses which comes first. */
-export function withAdverts<Row>(records: Records, rows: Row[], turn = 0, every = 3): Mixed<Row>[] {
-  const adverts = advertsIn(records, LISTS);
-  return rows.flatMap((row, index): Mixed<Row>[] => {
-    const shown = { isAdvert: 0, ...row };
-    const advert =
-      index % every === every - 2 && adverts[(turn + Math.floor(index / every)) % adverts.length];
-    return advert ? [shown, { isAdvert: 1, ...advert }] : [shown];
-  });
-}
+export const goodsRow = (item: Course | Package): Goods => ({
+  ...('courseId' in item
+    ? { goodsId: item.courseId, goodsType: 1, goodsName: item.courseName, watchCount: item.watchCount }
+    : {
+        goodsId: item.comboId,
+        goodsType: 2,
+        goodsName: item.comboName,
+        comboTemplatePrice: item.comboTemplatePrice / 100,
+      }),
+  goodsPicUrl: item.picUrlList[0],
+  describes: item.describes,
+});
+
+export const foundGoods = (item: Course | Package): FoundGoods => ({
+  ...('courseId' in item
+    ? { id: item.courseId, type: 1, name: item.courseName, watchCount: item.watchCount }
+    : {
+        id: item.comboId,
+        type: 2,
+        name: item.comboName,
+        labelName: item.labels[0],
+        comboTemplatePrice: item.comboTemplatePrice / 100,
+      }),
+  picUrl: item.picUrlList[0],
+});

@@ -16,7 +16,7 @@ test.each([
   ).toEqual(titles);
 });
 
-test('what everybody searches for can be found', async () => {
+test('every hot search word has results', async () => {
   const backend = createBackend();
   const ask = async (path: string) =>
     (await (await backend.answer(new Request(`http://localhost/course/api${path}`))).json()).data;

@@ -1,43 +1,41 @@
-import { type Call, refuse } from '../core/call';
+import { type Context, refuse } from '../core/call';
+import { MINUTE } from '../core/time';
+import type { Records } from '../records';
 
-const MINUTE = 60_000;
+function discardCode(records: Records, phone: string) {
+  records.smsCodes = records.smsCodes.filter((sent) => sent.phone !== phone);
+}
 
-/** Every phone gets the same code, since nobody receives it. */
-export function sendCode({ records, now }: Call, phone: string) {
+/** No SMS is really sent, so the code is always the same. */
+export function sendCode({ records, now }: Context, phone: string) {
   if (!/^1\d{10}$/.test(phone)) refuse('请输入正确手机号');
-  forget(records, phone);
+  discardCode(records, phone);
   records.smsCodes.push({ phone, code: '123456', validUntil: now + 5 * MINUTE });
 }
 
-const forget = (records: Call['records'], phone: string) => {
-  records.smsCodes = records.smsCodes.filter((sent) => sent.phone !== phone);
-};
-
-/** What this phone was sent, if this is the code. */
-function sentCode({ records, now }: Call, phone: string, code: string) {
+function checkCode({ records, now }: Context, phone: string, code: string) {
   const sent = records.smsCodes.find((one) => one.phone === phone);
   if (!sent || sent.code !== code) refuse('验证码错误');
   if (sent.validUntil < now) refuse('验证码已过期，请重新获取');
   return sent;
 }
 
-/** Does something that takes the code of this phone. Only what succeeds uses the code up. */
-export function withCode<Result>(call: Call, phone: string, work: () => Result) {
-  sentCode(call, phone, call.text('verifyCode'));
+/** Runs `work` if the code is right. The code is used up only when `work` succeeds. */
+export function withCode<Result>(context: Context, phone: string, code: string, work: () => Result) {
+  checkCode(context, phone, code);
   const result = work();
-  forget(call.records, phone);
+  discardCode(context.records, phone);
   return result;
 }
 
-/** From now on the calling device has proved that it holds the phone. */
-export function provePhone(call: Call, phone: string) {
-  const sent = sentCode(call, phone, call.text('verifyCode'));
-  sent.verified = { device: call.device, until: call.now + 10 * MINUTE };
+/** Marks the phone number as verified by the calling device, for one later request. */
+export function verifyPhone(context: Context, phone: string, code: string) {
+  checkCode(context, phone, code).verified = { device: context.device, until: context.now + 10 * MINUTE };
 }
 
-/** Goes on only with the proof of this phone, which counts once. */
-export function takeProof({ records, device, now }: Call, phone: string) {
-  const proof = records.smsCodes.find((one) => one.phone === phone)?.verified;
-  if (proof?.device !== device || proof.until < now) refuse('请先验证账号绑定的手机号');
-  forget(records, phone);
+/** Uses up a `verifyPhone` by this device, or refuses. */
+export function consumeVerification({ records, device, now }: Context, phone: string) {
+  const verified = records.smsCodes.find((one) => one.phone === phone)?.verified;
+  if (verified?.device !== device || verified.until < now) refuse('请先验证账号绑定的手机号');
+  discardCode(records, phone);
 }

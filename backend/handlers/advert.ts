@@ -1,30 +1,29 @@
-import type { RelatedAdverts } from '@/services/advert';
+import type * as services from '@/services/advert';
 import type { Handlers } from '../core/call';
-import { advertsIn } from '../domain/rows';
+import { advertsIn, countClick } from '../domain/adverts';
 import { LAUNCH_PAGE } from '../records/adverts';
 
-export const advert: Handlers = {
+export const advert: Handlers<typeof services> = {
   'GET /advert/launchPageAd': ({ records }) => {
-    const [shown] = advertsIn(records, LAUNCH_PAGE);
-    return shown ? { ...shown, displayDuration: 3 } : { advertId: null };
+    const [first] = advertsIn(records, LAUNCH_PAGE);
+    return first ? { ...first, displayDuration: 3 } : { advertId: null };
   },
 
-  // Without a space somebody asks for a category, which all show the same.
+  // A request without a space is for a category; all categories show the same adverts.
   'GET /advert/rotateAd': ({ records, text }) => ({
     adverts: advertsIn(records, text('advertSpaceId') || 'category'),
   }),
   'GET /advert/discover/highlight/rotateAd': ({ records }) => ({ adverts: advertsIn(records, 'highlight') }),
   'GET /advert/myCourse/rotateAd': ({ records }) => ({ adverts: advertsIn(records, 'myCourse') }),
 
-  'GET /advert/rotateAdRelated': ({ records }): RelatedAdverts => ({
+  'GET /advert/rotateAdRelated': ({ records }) => ({
     courseList: advertsIn(records, 'courseList'),
     comboList: advertsIn(records, 'comboList'),
     inforList: advertsIn(records, 'inforList'),
   }),
 
   'POST /advert/triggerAdvert': ({ records, text }) => {
-    const shown = records.adverts.find(({ advertId }) => advertId === text('advertId'));
-    // 2 is a click, 3 hides the advert on that phone.
-    if (shown && text('operationMatter') === '2') shown.advertClickNum += 1;
+    // 2 is a click; 3 hides the advert, which only the phone remembers.
+    if (text('operationMatter') === '2') countClick(records, text('advertId'));
   },
 };

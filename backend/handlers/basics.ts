@@ -1,4 +1,6 @@
+import type * as services from '@/services/basics';
 import { type Handlers, refuse } from '../core/call';
+import { addComplaint } from '../domain/comments';
 import { agreements } from '../records/agreements';
 import { aboutUs, privacy } from '../records/platform';
 import { rules } from '../records/rules';
@@ -6,7 +8,7 @@ import { rules } from '../records/rules';
 /** Negative when the first version is the older one. */
 const compare = (a: string, b: string) => a.localeCompare(b, 'en', { numeric: true });
 
-// Where the app may show its way to the medals.
+/** The screens that may show the floating medal button. */
 const MEDAL_PAGES = [
   ...['Find', 'Watch', 'CreationCenter', 'Mine', 'ShareMoney', 'MyMission', 'PurchaseOrder', 'MarketOrder'],
   ...['AdvertisingOrder', 'PromotionOrder', 'MyOrder', 'PurchasedCourses', 'ActivityCenter', 'NewBalance'],
@@ -15,8 +17,8 @@ const MEDAL_PAGES = [
 
 const agreement = (id: string) => agreements.find((one) => one.id === id) ?? refuse('没有找到这份协议');
 
-export const basics: Handlers = {
-  // Each kind has one agreement, known by the same number.
+export const basics: Handlers<typeof services> = {
+  // There is one agreement per type, and its id is that type.
   'GET /basics/apiProtocol': ({ text }) => agreement(text('protocolType')),
   'GET /basics/apiProtocolContent': ({ text }) => agreement(text('id')),
 
@@ -32,7 +34,7 @@ export const basics: Handlers = {
   'GET /basics/getPrivacyDetailsContent': ({ text }) =>
     privacy.items.find(({ id }) => id === text('id'))?.content ?? refuse('没有找到这项说明'),
 
-  // Beside the balance, WeChat and Alipay are open.
+  // 1 enables WeChat and Alipay besides the balance.
   'GET /basics/payIsOpen': () => 1,
 
   'GET /basics/getUpgradeInfo': ({ records: { release }, headers }) => ({
@@ -50,17 +52,12 @@ export const basics: Handlers = {
 
   'GET /pageInlet/detailsList': () => MEDAL_PAGES.map((pageCode) => ({ pageCode, isShow: '1' })),
 
-  // Sent by the page on which somebody lets the app publish to an official account.
-  'POST /agreement/officialWechat': ({ records, text }) => {
-    const userId = text('userId');
-    const account = {
-      thirdId: `official-${userId}`,
-      thirdType: '11',
-      thirdKey: '',
-      thirdName: '安全小讲堂',
-      userId,
-    };
-    const others = records.outsideAccounts.filter(({ thirdId }) => thirdId !== account.thirdId);
-    records.outsideAccounts = [...others, account];
-  },
+  'POST /basics/report': (call) =>
+    addComplaint(call, {
+      userId: call.user().userId,
+      objType: call.text('objType'),
+      objId: call.text('objId'),
+      reportType: call.text('reportType'),
+      reportRemarks: call.text('reportRemarks'),
+    }),
 };

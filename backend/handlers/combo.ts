@@ -1,35 +1,26 @@
-import type { Combo } from '@/services/combo';
+import type * as services from '@/services/combo';
 import type { Handlers } from '../core/call';
-import { withAdverts } from '../domain/rows';
-import type { Package } from '../records/packages';
-import { varied } from './recommended';
+import { withAdverts } from '../domain/adverts';
+import { distinctCoversFirst } from '../domain/recommendations';
+import { comboRow } from '../domain/rows';
 
-export const comboRow = (combo: Package): Combo => ({
-  comboId: combo.comboId,
-  comboName: combo.comboName,
-  picUrlList: combo.picUrlList,
-  isHandpick: combo.isHandpick,
-  comboTemplatePrice: combo.comboTemplatePrice / 100,
-  originalPrice: combo.originalPrice / 100,
-});
-
-export const combo: Handlers = {
+export const combo: Handlers<typeof services> = {
   'GET /combo/labelList': ({ records }) =>
-    [...new Set(records.packages.map(({ labels }) => labels[0]))].map((label, index) => ({
+    [...new Set(records.packages.flatMap(({ labels }) => labels.slice(0, 1)))].map((label, index) => ({
       id: index + 1,
       label,
     })),
 
-  // Asks for a label by its text.
+  // Despite its name, `labelIds` is the text of one label.
   'GET /combo/listPage': ({ records, text, page }) => {
     const label = text('labelIds');
     return page(records.packages.filter(({ labels }) => !label || labels.includes(label)).map(comboRow));
   },
 
   'GET /combo/companyListPage': ({ records, page }) =>
-    page(varied(records.packages.filter(({ labels }) => labels.includes('企业'))).map(comboRow)),
+    page(distinctCoversFirst(records.packages.filter(({ labels }) => labels.includes('企业'))).map(comboRow)),
 
-  // Those that were picked by hand come first.
+  // Hand-picked packages come first.
   'GET /combo/recommendedCombos': ({ records, page }) => {
     const { rows, total } = page(
       records.packages.toSorted((a, b) => b.isHandpick.localeCompare(a.isHandpick)).map(comboRow),

@@ -1,13 +1,13 @@
 import { existsSync } from 'node:fs';
 import { createBackend } from '..';
-import { timesOf } from '../records/activities';
+import { timesOf } from '../domain/activities';
 
 type Categories = ReturnType<typeof createBackend>['records']['courseCategories'];
 
 const leaves = (tree: Categories): string[] =>
   tree.flatMap(({ categoryId, children }) => (children ? leaves(children) : String(categoryId)));
 
-test('whatever the records name exists', () => {
+test('every id and file that the seed data refers to exists', () => {
   const { records } = createBackend();
   const { courses, packages, information, activities, comments, adverts, users } = records;
   const known = {
@@ -18,7 +18,7 @@ test('whatever the records name exists', () => {
     activity: activities.map(({ id }) => id),
     comment: comments.map(({ id }) => id),
   };
-  const named: Record<keyof typeof known, string[]> = {
+  const referenced: Record<keyof typeof known, string[]> = {
     user: [...courses, ...packages, ...information]
       .map(({ offerUserId }) => offerUserId)
       .concat(comments.map(({ userId }) => userId)),
@@ -29,20 +29,20 @@ test('whatever the records name exists', () => {
     comment: comments.flatMap(({ pid, toCommentId }) => [pid, toCommentId || pid]),
   };
   for (const { commentType, objId } of comments)
-    named[commentType === '1' ? 'course' : 'information'].push(objId);
+    referenced[commentType === '1' ? 'course' : 'information'].push(objId);
   for (const { advertType, objId } of adverts) {
     const kind = (['course', 'package', 'information', 'activity'] as const)[Number(advertType) - 1];
-    if (kind) named[kind].push(objId);
+    if (kind) referenced[kind].push(objId);
   }
   for (const [kind, ids] of Object.entries(known)) {
-    expect(ids.filter((id, place) => ids.indexOf(id) !== place)).toEqual([]);
-    expect(named[kind as keyof typeof known].filter((id) => !ids.includes(id))).toEqual([]);
+    expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
+    expect(referenced[kind as keyof typeof known].filter((id) => !ids.includes(id))).toEqual([]);
   }
 
-  const astray = <Item extends { categoryId: string }>(items: Item[], tree: Categories) =>
+  const miscategorised = <Item extends { categoryId: string }>(items: Item[], tree: Categories) =>
     items.filter(({ categoryId }) => !leaves(tree).includes(categoryId));
-  expect(astray(courses, records.courseCategories)).toEqual([]);
-  expect(astray(information, records.informationCategories)).toEqual([]);
+  expect(miscategorised(courses, records.courseCategories)).toEqual([]);
+  expect(miscategorised(information, records.informationCategories)).toEqual([]);
 
   const files = JSON.stringify(records).match(/(?<=")\/(media|pages)\/[\w/.-]+/g)!;
   expect([...new Set(files)].filter((file) => !existsSync(`${__dirname}/..${file}`))).toEqual([]);
@@ -53,11 +53,11 @@ test.each([
   ['in it', 100, 90, 150],
   ['in its last second', 150, 90, 150],
   ['after it', 151, 270, 330],
-])('%s', (_, now, start, end) => {
+])('a repeating activity, %s', (_, now, start, end) => {
   expect(timesOf({ from: 90, lasts: 60, every: 180 }, now)).toEqual({ start, end });
 });
 
-test('comments find their thread and belong to their authors', async () => {
+test('replies join their thread, and only the author can delete a comment', async () => {
   const backend = createBackend();
   const ask = async (path: string, token = '', body?: object) => {
     const init = { method: body ? 'POST' : 'GET', headers: { token }, body: body && JSON.stringify(body) };

@@ -1,17 +1,17 @@
-import type { Course } from '@/services/course';
+import type * as services from '@/services/course';
 import type { Handlers } from '../core/call';
+import { inCategory } from '../domain/catalogue';
 
-export const course: Handlers = {
-  // The id of a category begins with those of the categories above it.
+export const course: Handlers<typeof services> = {
   'GET /course/listPage': ({ records, text, page }) =>
     page(
-      records.courses
-        .filter(({ categoryId }) => categoryId.startsWith(text('categoryId')))
-        .map(({ courseId, courseName, picUrlList, watchCount }): Course => ({
+      inCategory(records.courses, text('categoryId')).map(
+        ({ courseId, courseName, picUrlList, watchCount }) => ({
           courseId,
           courseName,
           picUrlList,
           watchCount,
-        })),
+        }),
+      ),
     ),
 };

@@ -1,53 +1,71 @@
-import type { FoundGoods, RelatedGoods } from '@/services/goods';
-import { type Call, type Handlers, refuse } from '../core/call';
-import { courseRow, informationRow, packageRow, withAdverts } from '../domain/rows';
-import { close, type Labelled, search, some } from '../domain/search';
-import type { Records } from '../records';
-import type { Course } from '../records/courses';
-import type { Package } from '../records/packages';
-import { activityRow } from './activity';
-import { comboRow } from './combo';
+import type * as services from '@/services/goods';
+import type { Handlers } from '../core/call';
+import { activityRow } from '../domain/activities';
+import { withAdverts } from '../domain/adverts';
+import {
+  mostWatchedFirst,
+  newestFirst,
+  requireItem,
+  visibleArticles,
+  visibleInformation,
+} from '../domain/catalogue';
+import { mostSimilar, randomSample, recommendedGoods } from '../domain/recommendations';
+import {
+  comboRow,
+  foundGoods,
+  goodsRow,
+  informationItem,
+  relatedCourse,
+  relatedInformation,
+  relatedPackage,
+} from '../domain/rows';
+import { search } from '../domain/search';
 
-const foundCourse = ({ courseId, courseName, picUrlList, watchCount }: Course): FoundGoods => ({
-  id: courseId,
-  type: 1,
-  name: courseName,
-  picUrl: picUrlList[0],
-  watchCount,
-});
+/** The `limit` that the sections of Discover ask for. Sections contain adverts; the full lists don't. */
+const SECTION_SIZE = 8;
 
-const foundPackage = ({ comboId, comboName, picUrlList, ...combo }: Package): FoundGoods => ({
-  id: comboId,
-  type: 2,
-  name: comboName,
-  picUrl: picUrlList[0],
-  labelName: combo.labels[0],
-  comboTemplatePrice: combo.comboTemplatePrice / 100,
-});
+export const goods: Handlers<typeof services> = {
+  'GET /goods/apiGoodsRecomdListPage': (call) => {
+    const { records, text, page } = call;
+    const type = text('recommendType');
+    if (type === '6') {
+      return page(mostWatchedFirst(visibleInformation(records)).map((one) => informationItem(records, one)));
+    }
+    const { rows, total } = page(recommendedGoods(call, type).map(goodsRow));
+    const isSection = Number(text('limit')) === SECTION_SIZE;
+    return {
+      rows: isSection
+        ? withAdverts(records, rows, Number(type), 5)
+        : rows.map((one) => ({ isAdvert: 0, ...one })),
+      total,
+    };
+  },
 
-/** The course (1), the package (2) or the article (3) that something shall go with. */
-function askedFor({ records: { courses, packages, information }, text }: Call) {
-  const [id, type] = [text('goodsId'), text('goodsType')];
-  return (
-    (type === '1' && courses.find(({ courseId }) => courseId === id)) ||
-    (type === '2' && packages.find(({ comboId }) => comboId === id)) ||
-    (type === '3' && information.find(({ informationId }) => informationId === id)) ||
-    refuse('该内容不存在或已下架')
-  );
-}
+  'GET /goods/goodsRecomdNew': (call) => {
+    const type = call.text('recommendType');
+    const rows = recommendedGoods(call, type).slice(0, SECTION_SIZE).map(goodsRow);
+    return type === '3' ? { handpickRecomdList: rows } : { aiRecomdList: rows };
+  },
 
-const articles = ({ information }: Records) =>
-  information.filter(({ informationType, refusal }) => informationType !== '2' && !refusal);
+  'GET /goods/highlights2': ({ records }) => {
+    const newest = newestFirst(visibleInformation(records)).slice(0, 12);
+    return withAdverts(
+      records,
+      newest.map((one) => informationItem(records, one)),
+      1,
+      5,
+    );
+  },
 
-export const goods: Handlers = {
-  'GET /goods/goodsRecomdGoodsListPage': (call) => {
-    const { records, page } = call;
-    const near = close([...records.courses, ...records.packages], askedFor(call));
+  'GET /goods/goodsRecomdGoodsListPage': ({ records, text, page }) => {
+    const item = requireItem(records, text('goodsType'), text('goodsId'));
     return page(
-      near.map((one) => ({
-        ...('courseId' in one ? courseRow(records, one) : packageRow(records, one)),
+      mostSimilar([...records.courses, ...records.packages], item).map((one) => ({
         goodsPicUrl: one.picUrlList[0],
-        originalPrice: 'originalPrice' in one ? one.originalPrice / 100 : undefined,
+        goodsType: 'courseId' in one ? 1 : 2,
+        ...('courseId' in one
+          ? relatedCourse(records, one)
+          : { ...relatedPackage(records, one), originalPrice: one.originalPrice / 100 }),
       })),
     );
   },
@@ -56,48 +74,36 @@ export const goods: Handlers = {
     page(records.packages.map(comboRow).map(({ comboId: goodsId, ...row }) => ({ goodsId, ...row }))),
 
   'GET /goods/relevantInfors': ({ records, page }) =>
-    page(articles(records).map((one) => informationRow(records, one))),
+    page(visibleArticles(records).map((one) => relatedInformation(records, one))),
 
   'GET /goods/goodsListPage': ({ records, text, page }) => {
-    const found = search(text('name'), [
-      ...records.packages.map((one) => ({
-        title: one.comboName,
-        text: `${one.describes} ${one.labels.join(' ')}`,
-        row: foundPackage(one),
-      })),
-      ...records.courses.map((one) => ({
-        title: one.courseName,
-        text: `${one.describes} ${one.labels.join(' ')}`,
-        row: foundCourse(one),
-      })),
-    ]);
-    return page(withAdverts(records, found, 0, 5));
+    const all = [...records.packages, ...records.courses].map((one) => {
+      const row = foundGoods(one);
+      return { title: row.name, text: `${one.describes} ${one.labels.join(' ')}`, row };
+    });
+    return page(withAdverts(records, search(text('name'), all), 0, 5));
   },
 
   'GET /goods/guessWantToSee': ({ records, random }) => {
-    const all = [...records.packages.map(foundPackage), ...records.courses.map(foundCourse)];
-    return withAdverts(records, some(all, 6, random), Math.floor(random() * 5));
+    const few = randomSample([...records.packages, ...records.courses], 6, random);
+    return withAdverts(records, few.map(foundGoods), Math.floor(random() * 5));
   },
 
-  'GET /goods/relatedGoods': (call): RelatedGoods => {
+  'GET /goods/relatedGoods': (call) => {
     const { records, text } = call;
-    const { courses, packages, activities } = records;
-    const asked = askedFor(call);
-    const near = <Item extends Labelled, Row>(
-      items: Item[],
-      count: number,
-      row: (all: Records, item: Item) => Row,
-    ) =>
-      close(items, asked)
-        .slice(0, count)
-        .map((item) => row(records, item));
-
+    const item = requireItem(records, text('goodsType'), text('goodsId'));
+    const courses = mostSimilar(records.courses, item).map((one) => relatedCourse(records, one));
+    const packages = mostSimilar(records.packages, item).map((one) => relatedPackage(records, one));
+    const articles = mostSimilar(visibleArticles(records), item).map((one) =>
+      relatedInformation(records, one),
+    );
+    const activities = mostSimilar(records.activities, item).map((one) => activityRow(call, one));
     return {
-      courseList: withAdverts(records, near(courses, 8, courseRow)),
-      comboList: withAdverts(records, near(packages, 6, packageRow), 1),
-      inforList: withAdverts(records, near(articles(records), 8, informationRow), 2),
-      activList: near(activities, 3, (_, one) => activityRow(call, one)),
-      relationInfo: text('goodsType') === '3' ? near(courses, 1, courseRow) : [],
+      courseList: withAdverts(records, courses.slice(0, 8)),
+      comboList: withAdverts(records, packages.slice(0, 6), 1),
+      inforList: withAdverts(records, articles.slice(0, 8), 2),
+      activList: activities.slice(0, 3),
+      relationInfo: text('goodsType') === '3' ? courses.slice(0, 1) : [],
     };
   },
 };

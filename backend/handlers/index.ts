@@ -1,4 +1,5 @@
-import type { Handlers } from '../core/call';
+import type { Call } from '../core/call';
+import { merge } from '../core/merge';
 import { activity } from './activity';
 import { advert } from './advert';
 import { basics } from './basics';
@@ -13,34 +14,33 @@ import { label } from './label';
 import { login } from './login';
 import { media } from './media';
 import { prizePool } from './prizePool';
-import { recommended } from './recommended';
 import { subsidy } from './subsidy';
+import { unchecked } from './unchecked';
 import { user } from './user';
-import { userAnswer } from './userAnswer';
 import { userMedal } from './userMedal';
 import { userShare } from './userShare';
 import { userTask } from './userTask';
 
-export const handlers: Handlers = {
-  ...activity,
-  ...advert,
-  ...basics,
-  ...collect,
-  ...combo,
-  ...comment,
-  ...course,
-  ...goods,
-  ...homePage,
-  ...information,
-  ...label,
-  ...login,
-  ...media,
-  ...prizePool,
-  ...recommended,
-  ...subsidy,
-  ...user,
-  ...userAnswer,
-  ...userMedal,
-  ...userShare,
-  ...userTask,
-};
+/** By method and path. `never` fits every handler's body type: nothing checks what a client really sends. */
+export const handlers: Partial<Record<string, (call: Call<string, never>) => unknown>> = merge(
+  activity,
+  advert,
+  basics,
+  collect,
+  combo,
+  comment,
+  course,
+  goods,
+  homePage,
+  information,
+  label,
+  login,
+  media,
+  prizePool,
+  subsidy,
+  unchecked,
+  user,
+  userMedal,
+  userShare,
+  userTask,
+);

@@ -1,91 +1,75 @@
-import type { Information as Shown, InformationDetails, InformationItem } from '@/services/information';
-import { type Call, type Handlers, refuse } from '../core/call';
-import { informationRow, publisher, withAdverts } from '../domain/rows';
-import { close, search, some } from '../domain/search';
-import type { Records } from '../records';
-import type { Information } from '../records/information';
-import { isCollected } from './collect';
+import type * as services from '@/services/information';
+import type { Handlers } from '../core/call';
+import { withAdverts } from '../domain/adverts';
+import {
+  inCategory,
+  newestFirst,
+  openInformation,
+  requireInformation,
+  visibleInformation,
+  visibleVideos,
+} from '../domain/catalogue';
+import { commentsOn } from '../domain/comments';
+import { isCollected } from '../domain/engagement';
+import { mostSimilar, randomSample } from '../domain/recommendations';
+import { informationItem, informationRow } from '../domain/rows';
+import { search } from '../domain/search';
 
-export const readable = ({ information }: Records) => information.filter(({ refusal }) => !refusal);
-
-/** As it stands in a list of articles and videos. */
-export function mixedRow(records: Records, information: Information): InformationItem {
-  const { picUrlList, ...row } = informationRow(records, information);
-  return { ...row, informationType: information.informationType, goodsPicUrl: picUrlList?.[0] ?? null };
-}
-
-/** As lists of articles or of videos alone show it. */
-const shown = (records: Records, one: Information): Shown => ({
-  informationId: one.informationId,
-  informationName: one.informationName,
-  picUrlList: one.picUrlList,
-  watchCount: one.watchCount,
-  ...publisher(records, one.offerUserId),
-});
-
-const asked = ({ records, text }: Call) =>
-  records.information.find(({ informationId }) => informationId === text('comboId')) ??
-  refuse('该内容不存在或已下架');
-
-export const information: Handlers = {
-  'GET /information/details': (call): InformationDetails => {
-    const { records, origin } = call;
-    const one = asked(call);
-    if (one.refusal) refuse(one.refusal);
-    one.watchCount += 1;
-    const { informationId, informationType, content, createTime, offerUserId } = one;
+export const information: Handlers<typeof services> = {
+  'GET /information/details': (call) => {
+    const { records, text, origin } = call;
+    const item = openInformation(records, text('comboId'));
+    const { informationId, informationType, content, createTime, offerUserId, videoUrl } = item;
     const isVideo = informationType === '2';
-    const about = records.comments.filter(({ objId }) => objId === informationId);
     return {
-      ...shown(records, one),
+      ...informationRow(records, item),
       ...{ informationType, content, createTime, offerUserId },
-      isCollect: isCollected(call, isVideo ? '4' : '3', informationId),
-      // Whoever follows the link reads it in a browser.
+      isCollect: isCollected(call, isVideo ? '4' : '3', informationId) ? 1 : 0,
+      // A shared link opens the web app.
       shareLink: `${origin}/${isVideo ? 'VideoListView' : 'ArticleDetail'}?comboId=${informationId}`,
-      ...(isVideo && { videoUrl: one.videoUrl, commentCount: about.length }),
+      ...(isVideo && {
+        videoUrl,
+        commentCount: commentsOn(records, { commentType: '4', objId: informationId }).length,
+      }),
     };
   },
 
-  // Type 4 is the only one that anybody asks for: Watch videos.
-  'GET /information/recommendListPage': (call) => {
-    const videos = call.records.information.filter(({ informationType }) => informationType === '2');
-    return close(videos, asked(call))
+  // The app only asks for type 4, Watch videos.
+  'GET /information/recommendListPage': ({ records, text }) =>
+    mostSimilar(visibleVideos(records), requireInformation(records, text('comboId')))
       .slice(0, 10)
-      .map((one) => shown(call.records, one));
-  },
+      .map((one) => informationRow(records, one)),
 
+  // The labels are the top categories, so their ids work as `labelIds` below.
+  'GET /information/labelList': ({ records }) =>
+    records.informationCategories.map(({ categoryId, categoryName }) => ({
+      id: categoryId,
+      label: categoryName,
+    })),
   'GET /information/labelListNew': ({ records }) => records.informationCategories,
 
-  // The id of a category begins with that of the one above it. Adverts go on where they stopped last time.
+  // `startPosition` lets the adverts of the next page continue where this page's stopped.
   'GET /information/listPage': ({ records, text, page }) => {
-    const turn = Number(text('startPosition')) || 0;
-    const found = readable(records)
-      .filter(({ categoryId }) => categoryId.startsWith(text('labelIds')))
-      .toSorted((a, b) => b.createTime.localeCompare(a.createTime));
-    const plain = page(found).rows;
-    const rows = withAdverts(
-      records,
-      plain.map((one) => ({ informationType: one.informationType, ...shown(records, one) })),
-      turn,
-      5,
-    );
-    return { rows, startPosition: turn + rows.length - plain.length };
+    const offset = Number(text('startPosition')) || 0;
+    const found = newestFirst(inCategory(visibleInformation(records), text('labelIds')));
+    const plain = page(found).rows.map((one) => informationRow(records, one));
+    const rows = withAdverts(records, plain, offset, 5);
+    return { rows, startPosition: offset + rows.length - plain.length };
   },
 
   'GET /information/inforListPage': ({ records, text, page }) => {
-    const found = search(
-      text('name'),
-      readable(records).map((one) => ({
-        title: one.informationName,
-        text: `${one.content.replace(/<[^>]+>/g, ' ')} ${one.labels.join(' ')}`,
-        row: mixedRow(records, one),
-      })),
-    );
-    return page(withAdverts(records, found, 2, 5));
+    const all = visibleInformation(records).map((one) => ({
+      title: one.informationName,
+      text: `${one.content.replace(/<[^>]+>/g, ' ')} ${one.labels.join(' ')}`,
+      row: informationItem(records, one),
+    }));
+    return page(withAdverts(records, search(text('name'), all), 2, 5));
   },
 
   'GET /information/guessWantToSee': ({ records, random }) => {
-    const few = some(readable(records), 5, random).map((one) => mixedRow(records, one));
+    const few = randomSample(visibleInformation(records), 5, random).map((one) =>
+      informationItem(records, one),
+    );
     return withAdverts(records, few, Math.floor(random() * 5));
   },
 };

@@ -1,25 +1,15 @@
-import { type Call, type Handlers, refuse } from '../core/call';
+import type * as services from '@/services/prizePool';
+import type { Handlers } from '../core/call';
+import { claimPrizeCourse, prizeCourses } from '../domain/identity';
 
-/** The courses of which a user who has proved his identity gets one. */
-const prizes = ({ records }: Call) =>
-  records.courses
-    .filter(({ chargeType }) => chargeType === '2')
-    .slice(0, 8)
-    .map(({ courseId, courseName, picUrlList }) => ({
+export const prizePool: Handlers<typeof services> = {
+  'GET /prizePool/userAttestation/list': ({ records }) =>
+    prizeCourses(records).map(({ courseId, courseName, picUrlList }) => ({
       prizeId: courseId,
       prizeName: courseName,
       prizePicUrlList: picUrlList,
-    }));
+    })),
 
-export const prizePool: Handlers = {
-  'GET /prizePool/userAttestation/list': prizes,
-
-  'POST /prizePool/userAttestation/receivePrize': (call) => {
-    const user = call.user();
-    if (user.attestationStatus !== '2') refuse('请先完成实名认证');
-    if (user.attestationPrizeStatus !== '0') refuse('您已领取过课程奖励');
-    const prize = prizes(call).find(({ prizeId }) => prizeId === call.text('prizeId'));
-    user.hidden.givenCourses.push(prize?.prizeId ?? refuse('该课程不在奖励之中'));
-    user.attestationPrizeStatus = '1';
-  },
+  'POST /prizePool/userAttestation/receivePrize': ({ records, text, user }) =>
+    claimPrizeCourse(records, user(), text('prizeId')),
 };

@@ -1,5 +1,5 @@
 import { createBackend } from '..';
-import { reward } from './userTask';
+import { completeTask } from '../domain/tasks';
 
 const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
 
@@ -17,16 +17,16 @@ async function signedIn(loginNo = '13800000001') {
   };
 }
 
-test('a task pays up to its limit, says once that this was all, and is told once each time', async () => {
+test('a task rewards up to its limit, reports the limit once, and shows each popup once', async () => {
   const { records, user, ask } = await signedIn();
   const popup = async () => (await ask('/user/task/completePopup?awardType=6&taskType=18')).data.popupType;
   expect(await popup()).toBe(0);
-  const told = [];
+  const popups = [];
   for (let comment = 0; comment < 5; comment++) {
-    reward({ records }, user, '18');
-    told.push([await popup(), await popup()]);
+    completeTask(records, user, '18');
+    popups.push([await popup(), await popup()]);
   }
-  expect(told).toEqual([
+  expect(popups).toEqual([
     [1, 0],
     [1, 0],
     [2, 0],
@@ -35,37 +35,37 @@ test('a task pays up to its limit, says once that this was all, and is told once
   ]);
 });
 
-test('when nothing is left, a task tells so', async () => {
+test('a task reports that no rewards are left', async () => {
   const { records, user, ask } = await signedIn();
   records.tasks.find(({ taskType }) => taskType === '14')!.left = 0;
-  reward({ records }, user, '14');
+  completeTask(records, user, '14');
   expect((await ask('/user/task/completePopup?awardType=6&taskType=14')).data).toMatchObject({
     popupType: 3,
     popupDetails: [],
   });
 });
 
-test('the deed that reaches the count earns the medal, which can then be worn', async () => {
+test('the action that reaches the count earns the medal, which can then be worn', async () => {
   const { records, user, ask } = await signedIn();
   const own = async () => (await ask('/user/medal/medalCategoryDetails?medalCategory=4')).data[0];
   const wear = async (isWear: number, medalConfigId: string) =>
     (await ask('/user/medal/wear', { isWear, medalConfigId })).returnCode;
-  const shown = async () => (await ask('/login/refresh')).data;
-  const { medalCnt, medalName } = await shown();
+  const profile = async () => (await ask('/login/refresh')).data;
+  const { medalCnt, medalName } = await profile();
 
   expect(await own()).toMatchObject({ isHave: 0, finishCnt: 4, obtainConditionsCnt: 5 });
   expect(await wear(1, '401')).toBe('9999');
-  expect(reward({ records }, user, '18')).toMatchObject({ medalName: '热心学友' });
-  expect(reward({ records }, user, '18')).toEqual({ medalUrl: '' });
+  expect(completeTask(records, user, '18')).toMatchObject({ medalName: '热心学友' });
+  expect(completeTask(records, user, '18')).toEqual({ medalUrl: '' });
   expect(await own()).toMatchObject({ isHave: 1, isWear: 0, finishCnt: 5 });
 
   expect(await wear(1, '401')).toBe('0000');
-  expect(await shown()).toMatchObject({ medalCnt: medalCnt + 1, medalName: '热心学友' });
-  // Taking off what isn't worn leaves the worn one.
+  expect(await profile()).toMatchObject({ medalCnt: medalCnt + 1, medalName: '热心学友' });
+  // Taking off another medal keeps the worn one.
   await wear(0, '101');
-  expect((await shown()).medalName).toBe('热心学友');
+  expect((await profile()).medalName).toBe('热心学友');
   await wear(0, '401');
-  expect(await shown()).toMatchObject({ medalUrl: null, medalName: null });
+  expect(await profile()).toMatchObject({ medalUrl: null, medalName: null });
   expect(medalName).toBe('引路能手');
 });
 

@@ -2,7 +2,7 @@ import { createBackend } from '..';
 import { user } from './user';
 
 const MINUTE = 60_000;
-const [OLD, NEW, OTHER] = ['a', 'b', 'c'].map((sign) => sign.repeat(32));
+const [OLD, NEW, OTHER] = ['a', 'b', 'c'].map((letter) => letter.repeat(32));
 const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
 const LIN = '13800000001';
 const ZHOU = '13800000002';
@@ -11,7 +11,7 @@ const verifyCode = '123456';
 const DONE = { returnCode: '0000' };
 const REFUSED = { returnCode: '9999' };
 
-/** A backend at noon, and phones that keep the login they get. */
+/** A backend at noon, and clients that each remember the token they receive. */
 function setUp() {
   const clock = { now: new Date(2025, 5, 2, 12).getTime() };
   const backend = createBackend({ now: () => clock.now });
@@ -38,12 +38,12 @@ const sendCode = (ask: Ask, phone: string) => ask(`/login/sendPhoneVerifyCode?ph
 const signIn = (ask: Ask, loginNo: string, password = PASSWORD) =>
   ask('/login/phoneAndPwd', { loginNo, password });
 
-async function prove(ask: Ask, phone: string) {
+async function verifyPhone(ask: Ask, phone: string) {
   await sendCode(ask, phone);
   return ask('/user/verificationPhoneNo', { phone, verifyCode });
 }
 
-test('nobody signed out gets at an account', async () => {
+test('account endpoints require a login', async () => {
   const ask = setUp().phone();
   const open = ['forgetPassword', 'verificationPhoneNo', 'getUserHomepageInfo'];
   const paths = Object.keys(user).filter((path) => !open.some((name) => path.endsWith(name)));
@@ -57,10 +57,10 @@ test('nobody signed out gets at an account', async () => {
 });
 
 describe('a forgotten password', () => {
-  test('is replaced once, after the phone has been proved', async () => {
+  test('is replaced once, after the phone has been verified', async () => {
     const { phone } = setUp();
     const ask = phone();
-    await prove(ask, LIN);
+    await verifyPhone(ask, LIN);
     expect(await ask('/user/forgetPwd', { phone: LIN, appPwd: 'quorilex2' })).toMatchObject(REFUSED);
     expect(await ask('/user/forgetPwd', { phone: LIN, appPwd: NEW })).toMatchObject(DONE);
     expect(await ask('/user/forgetPwd', { phone: LIN, appPwd: OTHER })).toMatchObject(REFUSED);
@@ -69,16 +69,16 @@ describe('a forgotten password', () => {
 
   test.each<[string, (ask: Ask, other: Ask, clock: { now: number }) => Promise<unknown>]>([
     ['nothing was proved', (ask) => sendCode(ask, LIN)],
-    ['another phone was proved', (ask) => prove(ask, ZHOU)],
-    ['another device proved the phone', (_, other) => prove(other, LIN)],
+    ['another phone was proved', (ask) => verifyPhone(ask, ZHOU)],
+    ['another device proved the phone', (_, other) => verifyPhone(other, LIN)],
     [
       'the proof is old',
       async (ask, _, clock) => {
-        await prove(ask, LIN);
+        await verifyPhone(ask, LIN);
         clock.now += 10 * MINUTE + 1;
       },
     ],
-  ])('stays when %s', async (_, before) => {
+  ])('is unchanged when %s', async (_, before) => {
     const { clock, phone } = setUp();
     const ask = phone();
     await before(ask, phone('another'), clock);
@@ -102,7 +102,7 @@ test('a payment password changes only for somebody who knows the old one', async
   expect(await ask('/user/updatePwd', { paymentOldPwd: OLD, paymentPwd: OTHER })).toMatchObject(REFUSED);
 });
 
-test('a visitor who binds a free phone becomes a user and stays himself', async () => {
+test('a visitor who binds a free phone becomes a user and keeps the account', async () => {
   const { phone } = setUp();
   const ask = phone();
   const visitor = (await ask('/login/equipmentCode')).data;
@@ -119,13 +119,13 @@ test('a visitor who binds a free phone becomes a user and stays himself', async 
   expect((await phone()('/login/equipmentCode')).data.userId).not.toBe(visitor.userId);
 });
 
-test('a bound phone gives way to another one only after it has been proved', async () => {
+test('a bound phone can be replaced only after it has been verified', async () => {
   const { phone } = setUp();
   const ask = phone();
   await signIn(ask, LIN);
   await sendCode(ask, FREE);
   expect(await ask('/user/updatePhoneNo', { phone: FREE, verifyCode })).toMatchObject(REFUSED);
-  await prove(ask, LIN);
+  await verifyPhone(ask, LIN);
   expect(await ask('/user/updatePhoneNo', { phone: FREE, verifyCode })).toMatchObject(DONE);
   expect(await signIn(ask, LIN)).toMatchObject(REFUSED);
   expect((await signIn(ask, FREE)).data).toMatchObject({ userId: '10001' });
@@ -164,7 +164,7 @@ describe('registration', () => {
   });
 });
 
-describe('an account of another company', () => {
+describe('a third-party account', () => {
   const wechat = (person: string) => ({ thirdType: '2', thirdKey: `wechat:${person}` });
 
   test('signs in whoever has bound a phone to it', async () => {
@@ -180,7 +180,7 @@ describe('an account of another company', () => {
       usersLoginInfo: { userId: '10001' },
     });
 
-    // Nobody else gets hold of it by its id.
+    // Knowing its id doesn't let anybody else bind it.
     await sendCode(ask, ZHOU);
     expect(await ask('/login/bindPhoneNo', { phoneNo: ZHOU, thirdId, verifyCode })).toMatchObject(REFUSED);
   });
@@ -193,7 +193,7 @@ describe('an account of another company', () => {
     expect(await setUp().phone()('/login/thirdLogin', body)).toMatchObject(REFUSED);
   });
 
-  test('is bound and unbound by a user, one of each company', async () => {
+  test('is bound and unbound by a user, one per provider', async () => {
     const { phone } = setUp();
     const ask = phone();
     const bound = async () =>
@@ -209,7 +209,7 @@ describe('an account of another company', () => {
     expect((await phone()('/login/thirdLogin', wechat('linxiaoan'))).data).toMatchObject({ flag: 1 });
   });
 
-  test('comes to a visitor together with a phone', async () => {
+  test('is bound to a visitor together with a phone', async () => {
     const { phone } = setUp();
     const ask = phone();
     const { userId } = (await ask('/login/equipmentCode')).data;
@@ -225,7 +225,7 @@ describe('an account of another company', () => {
   });
 });
 
-test('a profile holds what it is for, and no rights', async () => {
+test('a profile update changes profile fields but no rights', async () => {
   const { phone } = setUp();
   const ask = phone();
   await signIn(ask, LIN);
@@ -259,7 +259,7 @@ describe('teen mode', () => {
     expect(await ask(use)).toMatchObject({ returnCode: '1018' });
   });
 
-  test('ends with the password of the guardian alone', async () => {
+  test('ends only with the guardian password', async () => {
     const { phone } = setUp();
     const ask = phone();
     await signIn(ask, LIN);
@@ -293,7 +293,7 @@ describe('an identity card', () => {
     expect(await ask('/prizePool/userAttestation/receivePrize', receive)).toMatchObject(REFUSED);
   });
 
-  test('with an impossible number is refused, and can be handed in again', async () => {
+  test('with an impossible number is refused, and can be submitted again', async () => {
     const { clock, phone } = setUp();
     const ask = phone();
     await signIn(ask, '13800000003');

@@ -1,40 +1,31 @@
-/** In seconds. `from` counts from eight this morning in China, or from the beginning of a round. */
-interface Time {
+/** In seconds. `from` counts from 8:00 today in China, or from the start of the current period. */
+export interface Schedule {
   from: number;
   lasts: number;
-  /** What begins again and again does so after this time. */
+  /** The period of a repeating activity. */
   every?: number;
 }
 
 export interface Activity {
   id: string;
-  /** 4 group buy, 5 flash sale, 7 full reduction, 8 bargain; others have a page alone. */
+  /** 4 group buy, 5 flash sale, 7 full reduction, 8 bargain; other types only have a web page. */
   activTypeId: string;
   activTheme: string;
   activCover: string;
-  /** Its page. */
+  /** The activity's web page. */
   styleUrl: string;
   labels: string[];
   isHot: '0' | '1';
-  time: Time;
+  time: Schedule;
   takenOff?: boolean;
-  /** Users who take part, and how many others do. */
+  /** The ids of participants, and the number of further ones who have no account here. */
   joined: string[];
   others: number;
 }
 
-const DAY = 24 * 3600;
-
-/** From when to when it runs for somebody who looks now; all three in seconds. */
-export function timesOf({ from, lasts, every }: Time, now: number) {
-  const begun = now - (now % (every ?? DAY)) + from;
-  const start = every && now > begun + lasts ? begun + every : begun;
-  return { start, end: start + lasts };
-}
-
-const days = (from: number, lasts: number): Time => ({ from: from * DAY, lasts: lasts * DAY });
-/** Short enough for somebody to watch a start and an end. */
-const rounds = (from: number): Time => ({ from, lasts: 60, every: 180 });
+const days = (from: number, lasts: number): Schedule => ({ from: from * 86_400, lasts: lasts * 86_400 });
+/** Short enough to watch it start and end. */
+const rounds = (from: number): Schedule => ({ from, lasts: 60, every: 180 });
 
 type Row = [
   id: string,
@@ -42,7 +33,7 @@ type Row = [
   theme: string,
   cover: string,
   labels: string,
-  time: Time,
+  time: Schedule,
   others: number,
   more?: Partial<Activity>,
 ];
@@ -63,11 +54,11 @@ const ROWS: Row[] = [
   ['12', '1', '我家的应急包打卡', 'cover/earthquake', '地震 台风', days(-1, 21), 1675],
 ];
 
-/** The package that an activity of these kinds sells. */
+/** The package that an activity sells, by activity id. */
 const SOLD: Record<string, string> = { 2: '5013', 3: '5001', 5: '5013', 6: '5003', 9: '5007', 11: '5006' };
 
-export const seedActivities = (): Activity[] =>
-  ROWS.map(([id, activTypeId, activTheme, cover, labels, time, others, more]) => ({
+export const seedActivities = () => ({
+  activities: ROWS.map(([id, activTypeId, activTheme, cover, labels, time, others, more]): Activity => ({
     id,
     activTypeId,
     activTheme,
@@ -81,4 +72,5 @@ export const seedActivities = (): Activity[] =>
     joined: [],
     others,
     ...more,
-  }));
+  })),
+});

@@ -1,10 +1,9 @@
-import { seedActivities } from './activities';
-import { count } from './writing';
+import type { Activity } from './activities';
+import { stableNumber } from './seeding';
 
-/** What is advertised, and where. */
 export interface Advert {
   advertId: string;
-  /** The numbered spaces of the app, and those named below. */
+  /** Where it is shown: the app's numbered advert spaces, and the named ones below. */
   spaces: string[];
   /** 1 course, 2 package, 3 article or Watch video, 4 activity, 5 web page. */
   advertType: string;
@@ -25,7 +24,7 @@ export const LISTS = 'lists';
 const FIRST = '2 17 6 20 category highlight courseList inforList';
 const SECOND = '16 18 19 7 myCourse comboList';
 
-// A Watch video is told by its kind, a web page by its address in place of an id.
+// Watch video ids start with 4. A web page has its address in place of an id.
 type Row = [spaces: string, type: string, objId: string, cover: string, title: string, forShort: string];
 
 // prettier-ignore
@@ -48,9 +47,8 @@ const ROWS: Row[] = [
   [LISTS, '5', '/pages/fire-drill.html', 'extinguisher', '免费领取家庭逃生图模板', '画出你家的两条出路'],
 ];
 
-export function seedAdverts(): Advert[] {
-  const activities = seedActivities();
-  return ROWS.map(([spaces, advertType, target, cover, title, forShort], index) => {
+export const seedAdverts = (activities: Activity[]) => ({
+  adverts: ROWS.map(([spaces, advertType, target, cover, title, forShort], index): Advert => {
     const advertId = String(index + 1);
     const activity = advertType === '4' && activities.find(({ id }) => id === target);
     const isPage = advertType === '5';
@@ -67,7 +65,7 @@ export function seedAdverts(): Advert[] {
         spaces === LAUNCH_PAGE
           ? '/media/launch.jpg'
           : `/media/${spaces === LISTS ? 'cover' : 'banner'}/${cover}.jpg`,
-      advertClickNum: count(advertId, 300, 9000),
+      advertClickNum: stableNumber(advertId, 300, 9000),
     };
-  });
-}
+  }),
+});

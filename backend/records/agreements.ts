@@ -1,6 +1,6 @@
 import type { Protocol } from '@/services/basics';
 
-/** What users agree to, by kind: 1 registration, 2 tasks, which must be heard, 3 publishing courses, 5 teen mode. */
+/** By id: 1 registration, 2 tasks (must be listened to), 3 publishing courses, 5 teen mode. */
 export const agreements: Protocol[] = [
   {
     id: '1',

@@ -1,6 +1,6 @@
 import type { Category } from '@/services/homePage';
 
-/** The id of a category is that of the one above it and a digit more. */
+/** A category's id is its parent's id plus one digit. */
 const COURSES = `
 21 居家安全 home
 211 消防安全 fireengine
@@ -57,11 +57,13 @@ const INFORMATION = `
 17 防骗反诈 fraud
 18 户外涉水 swimming`;
 
-function treeOf(rows: string[][], above: string): Category[] | null {
-  const here = rows.filter(([id = '']) => id.startsWith(above) && id.length === (above.length || 1) + 1);
-  // A leaf has none at all: an empty list would make it look like a branch.
-  if (!here.length) return null;
-  return here.map(([categoryId = '', categoryName = '', cover]) => ({
+function treeOf(rows: string[][], parentId: string): Category[] | null {
+  const children = rows.filter(
+    ([id = '']) => id.startsWith(parentId) && id.length === (parentId.length || 1) + 1,
+  );
+  // A leaf has null: the app would take an empty list for a branch.
+  if (!children.length) return null;
+  return children.map(([categoryId = '', categoryName = '', cover]) => ({
     categoryId,
     categoryName,
     categoryPicUrl: `/media/cover/${cover}.jpg`,
@@ -69,7 +71,7 @@ function treeOf(rows: string[][], above: string): Category[] | null {
   }));
 }
 
-const read = (outline: string) =>
+const parse = (outline: string) =>
   treeOf(
     outline
       .trim()
@@ -78,8 +80,7 @@ const read = (outline: string) =>
     '',
   )!;
 
-/** Where courses stand. */
-export const seedCourseCategories = () => read(COURSES);
-
-/** Where articles and Watch videos stand. */
-export const seedInformationCategories = () => read(INFORMATION);
+export const seedCategories = () => ({
+  courseCategories: parse(COURSES),
+  informationCategories: parse(INFORMATION),
+});

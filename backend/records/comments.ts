@@ -1,5 +1,6 @@
-import { seedInformation } from './information';
-import { count, timeText } from './writing';
+import { HOUR, MINUTE, formatTime } from '../core/time';
+import type { Information } from './information';
+import { stableNumber } from './seeding';
 
 /** A comment or a reply. */
 export interface Comment {
@@ -7,23 +8,34 @@ export interface Comment {
   /** 1 course, 3 article, 4 Watch video. */
   commentType: string;
   objId: string;
-  /** The comment at the head of the thread, itself for that one. */
+  /** The id of the thread's first comment; that comment holds its own. */
   pid: string;
-  /** What a reply answers. */
+  /** The comment that a reply responds to. */
   toCommentId: string;
   userId: string;
   content: string;
   createTime: string;
   isTop: '0' | '1';
   isChoiceness: '0' | '1';
-  /** Users who like it, and how many others do. */
+  /** The ids of users who like it, and the number of further likes. */
   liked: string[];
   others: number;
 }
 
+/** A user's report of a piece of content. */
+export interface Complaint {
+  userId: string;
+  /** 1 course, 3 article, 4 comment. */
+  objType: string;
+  objId: string;
+  reportType: string;
+  reportRemarks: string;
+  createTime: string;
+}
+
 /**
- * The newest first. "^" is pinned, "*" featured, ">" answers the comment above and ">>" the reply above.
- * Before each text stands who wrote it.
+ * Newest first. "^" is pinned, "*" featured, ">" answers the comment above and ">>" the reply above.
+ * Each text is preceded by its author's id.
  */
 const KITCHEN = `
 ^*20001 看到大家分享自家灶台的照片，很高兴。再强调一遍：锅盖平时就放在灶台边上，别收进柜子，着火时你没有时间去找。
@@ -107,8 +119,8 @@ const AED = `
 > 20002 所以要叫人轮换，两分钟换一次，别逞强。
 `;
 
-/** Fits below any article or video. */
-const ANYWHERE = `
+/** Comments that fit any article or video. */
+const GENERIC = `
 20007 收藏了，晚上给家里人念一遍。
 20009 转到班组群里了，明天早会就讲这个。
 20010 原来我一直做错了……
@@ -126,20 +138,18 @@ const ANYWHERE = `
 20012 有一条不太明白，又看了一遍，懂了。
 `;
 
-/** One to three threads of those, not the same below each; its author has no part in them. */
-function someFor(id: string, author: string) {
-  const threads = ANYWHERE.trim()
+/** One to three generic threads, varying by item, without comments by the item's author. */
+function genericThreads(id: string, author: string) {
+  const threads = GENERIC.trim()
     .split(/\n(?!>)/)
     .filter((one) => !one.includes(author));
-  const from = count(id, 0, threads.length - 2);
-  return threads.slice(from, from + count(`${id} threads`, 1, 4)).join('\n');
+  const from = stableNumber(id, 0, threads.length - 2);
+  return threads.slice(from, from + stableNumber(`${id} threads`, 1, 4)).join('\n');
 }
 
-const HOUR = 3_600_000;
-
-function read(commentType: string, objId: string, text: string): Comment[] {
+function parse(commentType: string, objId: string, text: string, now: number): Comment[] {
   let [head, last] = ['', ''];
-  let [time, replies] = [Date.now(), 0];
+  let [time, replies] = [now, 0];
   return text
     .trim()
     .split('\n')
@@ -150,7 +160,7 @@ function read(commentType: string, objId: string, text: string): Comment[] {
       const answered = marks === '>>' ? last : head;
       if (!reply) {
         head = id;
-        time -= 7 * HOUR + count(id, 0, HOUR);
+        time -= 7 * HOUR + stableNumber(id, 0, HOUR);
         replies = 0;
       }
       last = id;
@@ -162,23 +172,26 @@ function read(commentType: string, objId: string, text: string): Comment[] {
         toCommentId: reply ? answered : '',
         userId,
         content,
-        createTime: timeText(time + replies++ * 11 * 60_000),
+        createTime: formatTime(time + replies++ * 11 * MINUTE),
         isTop: marks.includes('^') ? '1' : '0',
         isChoiceness: marks.includes('*') ? '1' : '0',
         liked: [],
-        others: count(id, 0, reply ? 20 : 160),
+        others: stableNumber(id, 0, reply ? 20 : 160),
       };
     });
 }
 
-export const seedComments = () => [
-  ...read('3', '3001', KITCHEN),
-  ...read('1', '2101', ESCAPE),
-  ...read('1', '2601', AED),
-  ...read('4', '4016', AED),
-  ...seedInformation()
-    .filter(({ informationId }) => !['3001', '4016'].includes(informationId))
-    .flatMap(({ informationId: id, informationType, offerUserId }) =>
-      read(informationType === '2' ? '4' : '3', id, someFor(id, offerUserId)),
-    ),
-];
+export const seedComments = (information: Information[], now: number) => ({
+  comments: [
+    ...parse('3', '3001', KITCHEN, now),
+    ...parse('1', '2101', ESCAPE, now),
+    ...parse('1', '2601', AED, now),
+    ...parse('4', '4016', AED, now),
+    ...information
+      .filter(({ informationId }) => !['3001', '4016'].includes(informationId))
+      .flatMap(({ informationId: id, informationType, offerUserId }) =>
+        parse(informationType === '2' ? '4' : '3', id, genericThreads(id, offerUserId), now),
+      ),
+  ],
+  complaints: [] as Complaint[],
+});

@@ -1,5 +1,5 @@
 import { CHEN, HAN, LIU, MA, SU, XU, ZHOU } from './people';
-import { count, covers, dayOf, film } from './writing';
+import { stableNumber, covers, pastTime, videoFor } from './seeding';
 
 export interface Course {
   courseId: string;
@@ -14,11 +14,11 @@ export interface Course {
   watchCount: number;
   /** 1 video, 2 audio, 3 both. */
   fileType: '1' | '2' | '3';
-  /** Empty when there is only sound. */
+  /** Empty for an audio course. */
   videoUrl: string;
   /** 1 free, 2 paid. */
   chargeType: '1' | '2';
-  /** Seconds for which anybody may try a paid course; 0 is none. */
+  /** Seconds of a paid course that anyone may watch; 0 means no trial. */
   tryTime: number;
 }
 
@@ -81,8 +81,8 @@ const ROWS: Row[] = [
   ['2802', '徒步露营安全', '28', XU, 'outdoors', '户外', 'video', 15, '路线、天气、炊火和迷路，出发前一晚看完正好。'],
 ];
 
-export const seedCourses = (): Course[] =>
-  ROWS.map(([id, courseName, categoryId, by, cover, labels, media, trial, describes]) => ({
+export const seedCourses = (now: number) => ({
+  courses: ROWS.map(([id, courseName, categoryId, by, cover, labels, media, trial, describes]): Course => ({
     courseId: id,
     courseName,
     describes,
@@ -90,10 +90,11 @@ export const seedCourses = (): Course[] =>
     labels: labels.split(' '),
     offerUserId: by,
     picUrlList: covers(cover),
-    createTime: dayOf(id),
-    watchCount: count(id, 900, 92_000),
+    createTime: pastTime(id, now),
+    watchCount: stableNumber(id, 900, 92_000),
     fileType: MEDIA[media],
-    videoUrl: media === 'audio' ? '' : film(cover),
+    videoUrl: media === 'audio' ? '' : videoFor(cover),
     chargeType: trial === 'free' ? '1' : '2',
     tryTime: trial === 'free' ? 0 : trial,
-  }));
+  })),
+});

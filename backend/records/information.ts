@@ -1,3 +1,4 @@
+import type { Article } from './articles/article';
 import { firstAid } from './articles/firstaid';
 import { fraud } from './articles/fraud';
 import { home } from './articles/home';
@@ -7,18 +8,7 @@ import { road } from './articles/road';
 import { school } from './articles/school';
 import { work } from './articles/work';
 import { CHEN, HAN, LIU, MA, SU, XU, ZHOU } from './people';
-import { count, covers, dayOf, film, htmlOf, picturesOf } from './writing';
-
-/** An article as it is written down here. */
-export interface Article {
-  id: string;
-  title: string;
-  /** A leaf of the information categories. */
-  category: string;
-  by: string;
-  labels: string;
-  text: string;
-}
+import { stableNumber, covers, pastTime, videoFor, htmlOf, picturesOf } from './seeding';
 
 /** What the Watch tab shows: articles, Watch videos and published notes. */
 export interface Information {
@@ -26,25 +16,25 @@ export interface Information {
   /** 1 article, 2 Watch video, 3 published note. */
   informationType: '1' | '2' | '3';
   informationName: string;
-  /** A page; plain text for a video. */
+  /** HTML; plain text for a video. */
   content: string;
   picUrlList: string[] | null;
-  /** Of a Watch video. */
+  /** Watch videos only. */
   videoUrl?: string;
   categoryId: string;
   labels: string[];
   offerUserId: string;
   createTime: string;
   watchCount: number;
-  /** Why nobody may read it any more. */
+  /** Set when it has been taken down: the message that readers get. */
   refusal?: string;
 }
 
-const published = (id: string, offerUserId: string) => ({
+const published = (id: string, offerUserId: string, now: number) => ({
   informationId: id,
   offerUserId,
-  createTime: dayOf(id),
-  watchCount: count(id, 260, 38_000),
+  createTime: pastTime(id, now),
+  watchCount: stableNumber(id, 260, 38_000),
 });
 
 type Video = [
@@ -81,7 +71,7 @@ const VIDEOS: Video[] = [
   ['4020', '掉进冰窟窿，怎样滑上来', '18', XU, 'outdoors', '溺水 户外', '救援队员穿着干式服示范：转身、打水、滚离。请勿模仿，只要记住顺序。'],
 ];
 
-/** What learners have noted down and published. */
+/** Notes that learners have published. */
 const NOTES: Article[] = [
   {
     id: '4101',
@@ -127,8 +117,8 @@ const NOTES: Article[] = [
   },
 ];
 
-const pageFrom = ({ id, title, category, by, labels, text }: Article) => ({
-  ...published(id, by),
+const fromArticle = ({ id, title, category, by, labels, text }: Article, now: number) => ({
+  ...published(id, by, now),
   informationName: title,
   content: htmlOf(text),
   picUrlList: picturesOf(text),
@@ -138,7 +128,6 @@ const pageFrom = ({ id, title, category, by, labels, text }: Article) => ({
 
 const ARTICLES = [home, school, road, work, nature, firstAid, fraud, outdoors].flat();
 
-/** An article that its author has taken back. */
 const WITHDRAWN: Article = {
   id: '3999',
   title: '土豆片敷眼睛，一周治好近视',
@@ -148,18 +137,20 @@ const WITHDRAWN: Article = {
   text: '内容与事实不符。',
 };
 
-export const seedInformation = (): Information[] => [
-  ...ARTICLES.map((article) => ({ ...pageFrom(article), informationType: '1' as const })),
-  { ...pageFrom(WITHDRAWN), informationType: '1', refusal: '该文章因内容有误已下架' },
+const allInformation = (now: number): Information[] => [
+  ...ARTICLES.map((article) => ({ ...fromArticle(article, now), informationType: '1' as const })),
+  { ...fromArticle(WITHDRAWN, now), informationType: '1', refusal: '该文章因内容有误已下架' },
   ...VIDEOS.map(([id, title, categoryId, by, cover, labels, content]) => ({
-    ...published(id, by),
+    ...published(id, by, now),
     informationType: '2' as const,
     informationName: title,
     content,
     picUrlList: covers(cover),
-    videoUrl: film(cover),
+    videoUrl: videoFor(cover),
     categoryId,
     labels: labels.split(' '),
   })),
-  ...NOTES.map((note) => ({ ...pageFrom(note), informationType: '3' as const })),
+  ...NOTES.map((note) => ({ ...fromArticle(note, now), informationType: '3' as const })),
 ];
+
+export const seedInformation = (now: number) => ({ information: allInformation(now) });

@@ -1,19 +1,19 @@
 import { CHEN, HAN, LIU, MA, SU, XU, ZHOU } from './people';
-import { covers, dayOf } from './writing';
+import { covers, pastTime } from './seeding';
 
 /** Courses that are sold together. Prices are hundredths of a coin. */
 export interface Package {
   comboId: string;
   comboName: string;
   describes: string;
-  /** The first is what packages are sorted by. */
+  /** The first is the package's group in the list filter. */
   labels: string[];
   offerUserId: string;
   picUrlList: string[];
   createTime: string;
   isHandpick: '0' | '1';
   comboTemplatePrice: number;
-  /** What organisations pay for one. */
+  /** The unit price for enterprises. */
   originalPrice: number;
   requiredIds: string[];
   electiveIds: string[];
@@ -34,7 +34,7 @@ type Row = [
   describes: string,
 ];
 
-/** Picked by hand for the first screens. */
+/** Featured on Discover. */
 const HANDPICKED = ['5001', '5003', '5006', '5009', '5013', '5016', '5018'];
 
 // prettier-ignore
@@ -61,19 +61,22 @@ const ROWS: Row[] = [
   ['5020', '户外领队安全', XU, 'outdoors', '户外 急救', [4280, 3280], '2802 2603 2604', '2504 2503 2601', 1, '带别人出门，先学会怎样把每个人都带回来。'],
 ];
 
-export const seedPackages = (): Package[] =>
-  ROWS.map(([id, comboName, by, cover, labels, prices, required, electives, electiveCount, describes]) => ({
-    comboId: id,
-    comboName,
-    describes,
-    labels: labels.split(' '),
-    offerUserId: by,
-    picUrlList: covers(cover),
-    createTime: dayOf(id),
-    isHandpick: HANDPICKED.includes(id) ? '1' : '0',
-    comboTemplatePrice: prices[0],
-    originalPrice: prices[1],
-    requiredIds: required.split(' '),
-    electiveIds: electives.split(' ').filter(Boolean),
-    electiveCount,
-  }));
+export const seedPackages = (now: number) => ({
+  packages: ROWS.map(
+    ([id, comboName, by, cover, labels, prices, required, electives, electiveCount, describes]): Package => ({
+      comboId: id,
+      comboName,
+      describes,
+      labels: labels.split(' '),
+      offerUserId: by,
+      picUrlList: covers(cover),
+      createTime: pastTime(id, now),
+      isHandpick: HANDPICKED.includes(id) ? '1' : '0',
+      comboTemplatePrice: prices[0],
+      originalPrice: prices[1],
+      requiredIds: required.split(' '),
+      electiveIds: electives.split(' ').filter(Boolean),
+      electiveCount,
+    }),
+  ),
+});

@@ -1,6 +1,6 @@
 import { newUser } from './users';
 
-/** Who writes and teaches here; "10002" among the sample accounts does so too. */
+/** The ids of authors and teachers; ZHOU is also a sample account. */
 export const ZHOU = '10002';
 export const LIU = '20001';
 export const SU = '20002';
@@ -9,7 +9,7 @@ export const MA = '20004';
 export const CHEN = '20005';
 export const XU = '20006';
 
-/** Nobody signs in as one of these: they have neither a phone nor a password. */
+/** Authors and commenters. They have no phone or password, so nobody can sign in as them. */
 const PEOPLE: [userId: string, nickname: string, avatar: string, medalName?: string][] = [
   [LIU, '消防员大刘', '5', '安全名师'],
   [SU, '苏护士长讲急救', '12', '安全讲师'],
@@ -26,7 +26,7 @@ const PEOPLE: [userId: string, nickname: string, avatar: string, medalName?: str
   ['20013', '', ''],
 ];
 
-export const seedPeople = () =>
+export const people = () =>
   PEOPLE.map(([userId, nickname, avatar, medalName = null]) =>
     newUser(
       userId,

@@ -49,3 +49,15 @@ export const privacy = {
     },
   ],
 };
+
+export const seedPlatform = () => ({
+  release: {
+    newest: '1.5.4',
+    /** Anything older must upgrade before it can be used. */
+    oldest: '1.5.0',
+    describes: '课程播放更流畅，消息提醒更及时，并修复了一些已知问题。',
+    downloadUrl: '/pages/download.html',
+  },
+  /** Uploaded files by their key. */
+  uploads: new Map<string, ArrayBuffer>(),
+});

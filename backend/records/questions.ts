@@ -1,36 +1,36 @@
 interface Option {
   content: string;
   correct: boolean;
-  /** How many others have voted for it. */
+  /** Votes besides those in `answers`. */
   others: number;
 }
 
 interface Question {
   questionName: string;
-  /** 1 one choice, 2 several, 3 text. */
+  /** 1 single choice, 2 multiple choice, 3 text. */
   questionType: '1' | '2' | '3';
   grade: number;
-  /** For a text, the words of which it must hold one. */
+  /** For a text question: keywords, one of which a correct answer contains. */
   options: Option[];
 }
 
-/** What an article asks its readers. */
+/** The quiz, vote or survey below an article. */
 export interface QuestionSet {
   questionTemplateId: string;
   informationId: string;
-  /** 1 quiz, 2 vote, 3 just questions. */
+  /** 1 quiz, 2 vote, 3 survey. */
   contentType: '1' | '2' | '3';
   questionTemplateName: string;
   questionTemplateDesc: string;
   questions: Question[];
-  /** By user and question: the places of the chosen options, or the text. */
+  /** By user and question: the indexes of the chosen options, or the text. */
   answers: Record<string, string[][]>;
 }
 
 const TYPES = { 单选: '1', 多选: '2', 填空: '3' } as const;
 
-/** Options are separated by "；"; "*" marks correct ones and ":" stands before the count of votes. */
-const ask = (type: keyof typeof TYPES, questionName: string, options = '', grade = 0): Question => ({
+/** Options are separated by "；"; "*" marks correct ones and ":" precedes the number of votes. */
+const question = (type: keyof typeof TYPES, questionName: string, options = '', grade = 0): Question => ({
   questionName,
   questionType: TYPES[type],
   grade,
@@ -43,7 +43,7 @@ const ask = (type: keyof typeof TYPES, questionName: string, options = '', grade
     }),
 });
 
-export const seedQuestions = (): QuestionSet[] => [
+const questionSets = (): QuestionSet[] => [
   {
     questionTemplateId: '1',
     informationId: '3001',
@@ -51,9 +51,19 @@ export const seedQuestions = (): QuestionSet[] => [
     questionTemplateName: '厨房防火小测验',
     questionTemplateDesc: '看完文章来答三道题，每人一次机会。',
     questions: [
-      ask('单选', '油锅刚起火，第一步做什么？', '泼一勺水；*关掉灶具阀门；把锅端到水池；打开抽油烟机', 30),
-      ask('多选', '下面哪些东西可以用来盖住着火的油锅？', '*锅盖；滴水的抹布；*大一圈的平底锅；*灭火毯', 40),
-      ask('填空', '火已经烧到橱柜，关上厨房门离开后应拨打哪个电话？', '*119', 30),
+      question(
+        '单选',
+        '油锅刚起火，第一步做什么？',
+        '泼一勺水；*关掉灶具阀门；把锅端到水池；打开抽油烟机',
+        30,
+      ),
+      question(
+        '多选',
+        '下面哪些东西可以用来盖住着火的油锅？',
+        '*锅盖；滴水的抹布；*大一圈的平底锅；*灭火毯',
+        40,
+      ),
+      question('填空', '火已经烧到橱柜，关上厨房门离开后应拨打哪个电话？', '*119', 30),
     ],
     answers: {},
   },
@@ -64,8 +74,12 @@ export const seedQuestions = (): QuestionSet[] => [
     questionTemplateName: '你家的电动自行车停在哪里',
     questionTemplateDesc: '投完票就能看到大家的选择。',
     questions: [
-      ask('单选', '平时在哪里充电？', '室外集中充电桩:612；单位车棚:238；楼道或家里:97；没有电动自行车:305'),
-      ask(
+      question(
+        '单选',
+        '平时在哪里充电？',
+        '室外集中充电桩:612；单位车棚:238；楼道或家里:97；没有电动自行车:305',
+      ),
+      question(
         '多选',
         '你希望小区先解决哪几件事？',
         '多装充电桩:540；加遮雨棚:316；电梯阻车系统:402；夜间巡查:188',
@@ -80,9 +94,11 @@ export const seedQuestions = (): QuestionSet[] => [
     questionTemplateName: '说说你家的插线板',
     questionTemplateDesc: '回答会帮助马师傅准备下一篇文章。',
     questions: [
-      ask('单选', '家里的插线板用了多久？', '不到一年；一到三年；三到八年；记不清了'),
-      ask('填空', '关于家庭用电，你最想知道什么？'),
+      question('单选', '家里的插线板用了多久？', '不到一年；一到三年；三到八年；记不清了'),
+      question('填空', '关于家庭用电，你最想知道什么？'),
     ],
     answers: {},
   },
 ];
+
+export const seedQuestions = () => ({ questionSets: questionSets() });

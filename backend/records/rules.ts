@@ -1,4 +1,4 @@
-/** The rules of each part of the app by their kind; 1 and 5 are shown as plain text. */
+/** The rule texts by `introType`; 1 and 5 are shown as plain text. */
 export const rules: Record<string, string> = {
   // Exchanging the balance
   1: `1. 可用余额可以兑换为 Quoricoin，用于购买课程和套餐。
@@ -10,7 +10,7 @@ export const rules: Record<string, string> = {
 <p>2. 按要求看完课程并通过测验，任务进度会自动更新。拖动进度条跳过的部分不计入学习时长。</p>
 <p>3. 全部完成后，奖励会在审核通过后发放，请留意消息通知。</p>
 <p>4. 逾期未完成的任务自动关闭，不影响您参加其他任务。</p>`,
-  // Signing in every day
+  // Daily check-in
   3: `
 <p>1. 每个自然日可以签到一次，零点后开始新的一天。</p>
 <p>2. 连续签到达到指定天数，可以获得对应的课程或套餐。</p>
@@ -28,7 +28,7 @@ export const rules: Record<string, string> = {
 3. 仅对他人课程剪辑、配音或翻译的，请选择“转载”。
 
 原创课程通过审核后，会显示“原创”标记，并优先获得推荐。`,
-  // First tasks of a new user
+  // Tasks for new users
   7: `
 <p>1. 新手任务面向首次注册的用户，每项任务可以完成一次。</p>
 <p>2. 按页面提示完善资料、观看课程和参与互动，完成后进度会自动更新。</p>

@@ -1,6 +1,6 @@
 import type { Subsidy } from '@/services/userTask';
 
-/** What every user can claim once. */
+/** Subsidies that every user can claim once. */
 export const OFFERS: (Subsidy & { id: string })[] = [
   { id: '1', subsidyType: 1, subsidyValue: '12.5', discountDesc: '新人见面礼，购买任意课程可抵扣' },
   { id: '2', subsidyType: 1, subsidyValue: '10', discountDesc: '购买套餐满 50 Quoricoin 可用' },
@@ -8,11 +8,12 @@ export const OFFERS: (Subsidy & { id: string })[] = [
 ];
 
 /** An offer that a user has claimed. */
-export interface Claim {
+interface Claim {
   userId: string;
   offerId: string;
 }
 
-/** The sample accounts have claimed theirs long ago. */
-export const seedClaims = (users: { userId: string }[]): Claim[] =>
-  users.flatMap(({ userId }) => OFFERS.map(({ id }) => ({ userId, offerId: id })));
+/** Seeded users have claimed everything, so only new accounts see the offer. */
+export const seedSubsidies = (users: { userId: string }[]) => ({
+  claims: users.flatMap(({ userId }) => OFFERS.map(({ id }): Claim => ({ userId, offerId: id }))),
+});

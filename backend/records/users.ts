@@ -7,23 +7,23 @@ export interface User extends Omit<UserRecord, Derived> {
   hidden: Hidden;
 }
 
-/** What the app never reads in the record of a user. Passwords are kept as the digests that the app sends. */
+/** Server-side fields that the login record leaves out. Passwords are the digests that the app sends. */
 interface Hidden {
   createTime: string;
-  /** Counts the logins that have ended. */
+  /** The number of ended logins; tokens with a lower number are invalid. */
   login: number;
   /** Whole hundredths of a coin or yuan. */
   wallet: { coins: number; cash: number; income: number };
   password?: string;
   paymentPwd?: string;
-  /** The guardian's password of teen mode. */
+  /** The guardian's password for teen mode. */
   juvenilePwd?: string;
-  /** The device whose visitor this is. */
+  /** For a visitor account: the device it belongs to. */
   equipmentCode?: string;
   /** Seconds of use in teen mode, on the last day that had any. */
   use?: { day: string; seconds: number };
   card?: IdentityCard;
-  /** Trials of paid courses that are left. */
+  /** Remaining trials of paid courses. */
   trials: number;
   /** The courses that were tried, and those that were given to the user. */
   triedCourses: string[];
@@ -31,7 +31,7 @@ interface Hidden {
   /** Articles published with one click, and articles rewritten by AI. */
   published: Quota;
   rewritten: Quota;
-  /** The medal worn: 1 grey, 2 bronze, else gold. */
+  /** The worn medal: 1 grey, 2 bronze, else gold. */
   medalLevel?: string;
   feedback: string[];
 }
@@ -41,7 +41,7 @@ interface Quota {
   total: number;
 }
 
-/** The identity card that a user has handed in. */
+/** An identity card submitted for verification. */
 interface IdentityCard {
   idName: string;
   /** Masked, as it is shown. */
@@ -50,25 +50,8 @@ interface IdentityCard {
   cardFrontUrl: string;
   /** When its review ends, in milliseconds. */
   reviewedAt: number;
-  /** What is wrong with it. */
+  /** Why the review will reject it. */
   problem?: string;
-}
-
-/** Somebody known by another company's login; without `userId` until a phone is bound. */
-export interface OutsideAccount {
-  thirdId: string;
-  thirdType: string;
-  thirdKey: string;
-  userId?: string;
-}
-
-export interface SmsCode {
-  phone: string;
-  code: string;
-  /** Milliseconds. */
-  validUntil: number;
-  /** The device that has proved to own the phone, and until when that counts. */
-  verified?: { device: string; until: number };
 }
 
 /** MD5 of "quorilex1", "123456" and "246810". */
@@ -76,7 +59,7 @@ const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
 const PAYMENT_PASSWORD = 'e10adc3949ba59abbe56e057f20f883e';
 const GUARDIAN_PASSWORD = 'b6af3f19458ec8e6faff8ee1e0440ecb';
 
-/** An account with what everybody may do. */
+/** An account with the default rights. */
 export const newUser = (
   userId: string,
   hidden: Partial<Hidden> & { createTime: string },
@@ -143,7 +126,7 @@ const reviewed = (idName: string, idNo: string): IdentityCard => ({
   reviewedAt: 0,
 });
 
-/** The accounts that come with the backend, and what each is there for. */
+/** The sample accounts, and what each is for. */
 export const SAMPLES: { about: string; user: User }[] = [
   {
     about: '学员：已实名，分销员，有 200 Quoricoin，不能发布内容',
@@ -267,25 +250,4 @@ export const SAMPLES: { about: string; user: User }[] = [
       },
     ),
   },
-];
-
-export const seedUsers = () => structuredClone(SAMPLES.map(({ user }) => user));
-
-/** The companies whose logins count here too. */
-export const COMPANIES = [
-  { thirdType: '1', thirdName: 'QQ', key: 'qq:' },
-  { thirdType: '2', thirdName: '微信', key: 'wechat:' },
-  { thirdType: '3', thirdName: '支付宝', key: 'alipay:' },
-  { thirdType: '4', thirdName: 'Apple', key: 'apple:' },
-];
-
-/**
- * A `thirdKey` names a company and a person there: "wechat:linxiaoan". (QQ sends a record in JSON, in which
- * it is the `openid`.) These people have bound a user; everybody else, such as "wechat:new", is new here.
- */
-export const seedOutsideAccounts = (): OutsideAccount[] => [
-  { thirdId: '1', thirdType: '2', thirdKey: 'wechat:linxiaoan', userId: '10001' },
-  { thirdId: '2', thirdType: '4', thirdKey: 'apple:linxiaoan', userId: '10001' },
-  { thirdId: '3', thirdType: '1', thirdKey: 'qq:zhoujiaoguan', userId: '10002' },
-  { thirdId: '4', thirdType: '3', thirdKey: 'alipay:chenyu', userId: '10003' },
 ];

@@ -22,19 +22,20 @@ const TYPES: Record<string, string> = {
   '.mp4': 'video/mp4',
 };
 
-// Good enough to be done at the first request.
+// A middle quality, fast enough to compress during the first request.
 const brotli = (text: Buffer) =>
   promisify(brotliCompress)(text, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } });
-const packed = new Map<string, Promise<Buffer>>();
+const compressed = new Map<string, Promise<Buffer>>();
 
-/** The compressed text, made once for each state of the file. */
-function pack(file: string, changed: number, encoding: 'br' | 'gzip') {
+/** Cached per modification time. */
+function compress(file: string, changed: number, encoding: 'br' | 'gzip') {
   const key = `${encoding} ${changed} ${file}`;
-  if (!packed.has(key)) packed.set(key, readFile(file).then(encoding === 'br' ? brotli : promisify(gzip)));
-  return packed.get(key)!;
+  if (!compressed.has(key))
+    compressed.set(key, readFile(file).then(encoding === 'br' ? brotli : promisify(gzip)));
+  return compressed.get(key)!;
 }
 
-/** The file that an address names, unless it lies outside the folder. */
+/** The file at this path, unless the path leads out of the folder. */
 async function find(dir: string, path: string) {
   const root = resolve(dir);
   const file = join(root, path);
@@ -42,7 +43,7 @@ async function find(dir: string, path: string) {
   return info?.isFile() ? { file, size: info.size, changed: info.mtimeMs } : undefined;
 }
 
-/** Sends a file of the folder; answers false when there is none. */
+/** Sends a file from the folder; returns false when there is none. */
 export async function sendFile(
   dir: string,
   path: string,
@@ -56,7 +57,7 @@ export async function sendFile(
   const type = TYPES[extname(file)] ?? 'application/octet-stream';
   const headers = {
     'content-type': type,
-    // A name with a fingerprint never gets another content.
+    // A file with a hash in its name never changes.
     'cache-control': /[.-][0-9a-f]{32}\./.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
     ...extra,
   };
@@ -64,7 +65,7 @@ export async function sendFile(
   const accepted = String(req.headers['accept-encoding']);
   const encoding = /\bbr\b/.test(accepted) ? 'br' : /\bgzip\b/.test(accepted) ? 'gzip' : undefined;
   if (encoding && /^(text|application\/json)/.test(type)) {
-    const content = await pack(file, changed, encoding);
+    const content = await compress(file, changed, encoding);
     res.writeHead(200, {
       ...headers,
       'content-encoding': encoding,

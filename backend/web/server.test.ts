@@ -1,22 +1,23 @@
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { type IncomingHttpHeaders, get } from 'node:http';
+import { Server } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startServer } from './server';
 
-const outside = mkdtempSync(join(tmpdir(), 'quorilex-'));
-writeFileSync(join(outside, 'index.html'), 'the app');
-writeFileSync(join(outside, 'clip.mp4'), '0123456789');
+const staticDir = mkdtempSync(join(tmpdir(), 'quorilex-'));
+writeFileSync(join(staticDir, 'index.html'), 'the app');
+writeFileSync(join(staticDir, 'clip.mp4'), '0123456789');
 
 let server: Awaited<ReturnType<typeof startServer>>;
 beforeAll(async () => {
-  server = await startServer({ port: 0, staticDir: outside });
+  server = await startServer({ port: 0, staticDir });
 });
 afterAll(() => server.close());
 
 const fetched = (path: string, headers = {}) =>
   new Promise<{ status?: number; headers: IncomingHttpHeaders; text: string }>((resolve, reject) => {
-    // The path goes out as it is, dots included.
+    // Not `fetch`, which would normalise the dots in a path.
     get({ port: new URL(server.url).port, path, headers }, (res) => {
       const parts: Buffer[] = [];
       res.on('data', (part) => parts.push(part));
@@ -38,15 +39,22 @@ test.each([
   expect(await fetched(path, headers)).toMatchObject({ status, text });
 });
 
-test('pages of others run without the origin of the app', async () => {
+test('sample pages are sandboxed away from the origin of the app', async () => {
   const { headers } = await fetched('/pages/private.html');
   expect(headers['content-security-policy']).toBe('sandbox allow-scripts allow-forms');
 });
 
-test('a taken port is an error', async () => {
-  await expect(
-    startServer({ port: Number(new URL(server.url).port), staticDir: outside }),
-  ).rejects.toMatchObject({
+test('only this machine can connect', async () => {
+  const listen = jest.spyOn(Server.prototype, 'listen');
+  const { close } = await startServer({ port: 0, staticDir });
+  const bound = (listen.mock.contexts[0] as Server).address();
+  listen.mockRestore();
+  close();
+  expect(bound).toMatchObject({ address: '127.0.0.1' });
+});
+
+test('a port in use is an error', async () => {
+  await expect(startServer({ port: Number(new URL(server.url).port), staticDir })).rejects.toMatchObject({
     code: 'EADDRINUSE',
   });
 });

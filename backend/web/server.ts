@@ -5,28 +5,28 @@ import { type Backend, createBackend } from '..';
 import { sendFile } from './files';
 import { startMetro } from './metro';
 
-const LARGEST_BODY = 50 * 1024 * 1024;
+const MAX_BODY_BYTES = 50 * 1024 * 1024;
 const HERE = dirname(__filename);
 const MEDIA = join(HERE, '../media');
 const PAGES = join(HERE, '../pages');
-// Rows that come back while one scrolls show their pictures at once.
-const KEPT = { 'cache-control': 'max-age=600' };
-// A page of somebody else: it may run scripts, but not reach what the app has stored.
-const FOREIGN = { 'content-security-policy': 'sandbox allow-scripts allow-forms' };
+// Cached, so that list rows show their pictures at once when they scroll back in.
+const CACHED = { 'cache-control': 'max-age=600' };
+// Sample pages play third-party pages: they may run scripts, but not read the app's storage.
+const SANDBOXED = { 'content-security-policy': 'sandbox allow-scripts allow-forms' };
 
 async function bodyOf(req: IncomingMessage) {
   const parts: Buffer[] = [];
   let size = 0;
   for await (const part of req as AsyncIterable<Buffer>) {
     size += part.length;
-    if (size > LARGEST_BODY) return undefined;
+    if (size > MAX_BODY_BYTES) return undefined;
     parts.push(part);
   }
   return Buffer.concat(parts);
 }
 
-/** Hands a request to the backend. */
-async function ask(backend: Backend, req: IncomingMessage, res: ServerResponse, url: URL) {
+/** Converts between Node's request and response and the backend's web ones. */
+async function forwardToBackend(backend: Backend, req: IncomingMessage, res: ServerResponse, url: URL) {
   const method = req.method ?? 'GET';
   const body = method === 'GET' || method === 'HEAD' ? undefined : await bodyOf(req);
   if (body === undefined && method !== 'GET' && method !== 'HEAD') {
@@ -40,22 +40,24 @@ async function ask(backend: Backend, req: IncomingMessage, res: ServerResponse, 
   res.end(content);
 }
 
-const listen = (server: Server, port: number) =>
+const listen = (server: Server, port: number, host = '127.0.0.1') =>
   new Promise<number>((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, () => resolve((server.address() as AddressInfo).port));
+    server.listen(port, host, () => resolve((server.address() as AddressInfo).port));
   });
 
 interface Options {
-  /** 0 takes a free one. */
+  /** 0 picks a free port. */
   port: number;
-  /** A finished export of the app; without it the app is bundled from its sources. */
+  /** A network address to listen on, for a phone. Without it only this machine can connect. */
+  address?: string;
+  /** An export of the app; without it Metro bundles the sources. */
   staticDir?: string;
   backend?: Backend;
 }
 
-/** The app and its backend behind one address; fails when a port is taken. */
-export async function startServer({ port, staticDir, backend = createBackend() }: Options) {
+/** Serves the app and its backend from one origin; rejects when the port is in use. */
+export async function startServer({ port, address, staticDir, backend = createBackend() }: Options) {
   let bundle: ReturnType<typeof startMetro> | undefined;
 
   async function serve(req: IncomingMessage, res: ServerResponse) {
@@ -63,16 +65,17 @@ export async function startServer({ port, staticDir, backend = createBackend() }
     const path = decodeURIComponent(url.pathname);
     const [, first = '', rest = ''] = /^\/(\w*)\/?(.*)$/.exec(path) ?? [];
 
-    const sent = (dir: string, name: string, extra = {}) => sendFile(dir, name, req, res, extra);
+    const send = (dir: string, name: string, extra = {}) => sendFile(dir, name, req, res, extra);
 
-    if (path === '/backend' && req.method === 'GET') return sent(HERE, 'control.html');
-    if (first === 'pages' && (await sent(PAGES, extname(rest) ? rest : `${rest}.html`, FOREIGN))) return;
-    if (first === 'media' && (await sent(MEDIA, rest, KEPT))) return;
-    if (['media', 'backend', 'course', 'api'].includes(first)) return ask(backend, req, res, url);
+    if (path === '/backend' && req.method === 'GET') return send(HERE, 'control.html');
+    if (first === 'pages' && (await send(PAGES, extname(rest) ? rest : `${rest}.html`, SANDBOXED))) return;
+    if (first === 'media' && (await send(MEDIA, rest, CACHED))) return;
+    if (['media', 'backend', 'course', 'api'].includes(first))
+      return forwardToBackend(backend, req, res, url);
     if (bundle) return bundle(req, res);
-    if (await sent(staticDir!, path)) return;
-    // A screen's own address gets the app.
-    if (extname(path) || !(await sent(staticDir!, 'index.html'))) res.writeHead(404).end('Not found');
+    if (await send(staticDir!, path)) return;
+    // A route's address is answered with the app itself.
+    if (extname(path) || !(await send(staticDir!, 'index.html'))) res.writeHead(404).end('Not found');
   }
 
   const server = createServer((req, res) => {
@@ -81,15 +84,15 @@ export async function startServer({ port, staticDir, backend = createBackend() }
       res.end(String(error));
     });
   });
-  const taken = await listen(server, port);
+  const url = `http://${address ?? 'localhost'}:${await listen(server, port, address)}`;
   if (!staticDir) {
     const probe = createServer();
     const free = await listen(probe, 0);
     probe.close();
-    bundle = startMetro(server, free);
+    bundle = startMetro(server, free, address && url);
   }
   return {
-    url: `http://localhost:${taken}`,
+    url,
     backend,
     close: () => {
       server.close();

@@ -8,7 +8,7 @@ import { getadvertRotateAd } from '@/services/advert';
 import { openContent } from '@/shell/content';
 import { pageOf } from '@/shell/pageOf';
 import { useAnswer } from '@/shell/useAnswer';
-import { told } from '../opened';
+import { toastCall } from '../opened';
 import { signedIn } from '../signedIn';
 
 function Banner() {
@@ -52,12 +52,12 @@ export const adverts = {
   ),
   CodeInput: () => (
     <View style={[layout.fill, layout.centred]}>
-      <CodeInput maxLength={6} onEnd={told('onEnd')} />
+      <CodeInput maxLength={6} onEnd={toastCall('onEnd')} />
     </View>
   ),
   CountDown: () => (
     <View style={[layout.fill, layout.centred]}>
-      <CountDown shouldStartCountdown={() => true} onCountdownOver={told('onCountdownOver')} />
+      <CountDown shouldStartCountdown={() => true} onCountdownOver={toastCall('onCountdownOver')} />
     </View>
   ),
 };

@@ -26,7 +26,7 @@ import {
   VideoCell2,
   VideoCell3,
 } from '@/components';
-import { told } from '../opened';
+import { toastCall } from '../opened';
 
 const SAMPLES = [
   ['家庭防火与逃生', 'escape'],
@@ -66,12 +66,12 @@ const advert = {
 };
 const mixed = rows.map((row, index) => (index === 1 ? advert : row));
 
-const onPress = told('onPress');
-const hiddenBtn = told('hiddenBtn');
+const onPress = toastCall('onPress');
+const hiddenBtn = toastCall('hiddenBtn');
 
-/** The same cell for every row. The last three rows are being selected. */
+/** Renders one cell per sample row, the last three in selection mode. */
 const page = (
-  look: 'list' | 'padded' | 'grid',
+  arrangement: 'list' | 'padded' | 'grid',
   cell: (
     row: (typeof rows)[0],
     index: number,
@@ -83,7 +83,7 @@ const page = (
     const seleteIconBtn = (id: Code) =>
       setIds(ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]);
     return (
-      <ScrollView style={styles.page} contentContainerStyle={styles[look]}>
+      <ScrollView style={styles.page} contentContainerStyle={styles[arrangement]}>
         {rows.map((row, index) => (
           <Fragment key={row.id}>{cell(row, index, { ids, open: index > 2, seleteIconBtn })}</Fragment>
         ))}
@@ -112,20 +112,22 @@ export const cells = {
   )),
   SetmealItem: page('grid', (item, index) => (
     <View style={index % 2 > 0 && styles.right}>
-      <SetmealItem {...{ item, onPress, hidden: index < 4, shopAddBtn: told('shopAddBtn') }} />
+      <SetmealItem {...{ item, onPress, hidden: index < 4, shopAddBtn: toastCall('shopAddBtn') }} />
     </View>
   )),
   SetmealCell: page('padded', (item) => (
-    <SetmealCell {...{ item, onPress, collectBtn: told('collectBtn'), shareBtn: told('shareBtn') }} />
+    <SetmealCell
+      {...{ item, onPress, collectBtn: toastCall('collectBtn'), shareBtn: toastCall('shareBtn') }}
+    />
   )),
-  PackageCell: page('padded', (item) => <PackageCell {...{ item, packageBtn: told('packageBtn') }} />),
+  PackageCell: page('padded', (item) => <PackageCell {...{ item, packageBtn: toastCall('packageBtn') }} />),
   CombinationCell: page('list', (item, index, { ids, seleteIconBtn }) => (
     <CombinationCell
       item={{ ...item, type: index % 2 }}
       type="change"
       electiveIds={ids}
       electiveCount={2}
-      changeType={told('changeType')}
+      changeType={toastCall('changeType')}
       onPress={({ courseId }) => seleteIconBtn(courseId)}
     />
   )),
@@ -146,7 +148,7 @@ export const cells = {
   )),
   LatelyCell: page('padded', (item) => <LatelyCell {...{ item, onPress }} />),
   OrderCell: page('list', (item) => (
-    <OrderCell {...{ item, onPress, cancelBtn: told('cancelBtn'), detailBtn: told('detailBtn') }} />
+    <OrderCell {...{ item, onPress, cancelBtn: toastCall('cancelBtn'), detailBtn: toastCall('detailBtn') }} />
   )),
   CollectionRecordCell: page('padded', (item, index) => (
     <CollectionRecordCell {...{ item, onPress, type: ([1, '详情', undefined] as const)[index % 3] }} />
@@ -154,7 +156,7 @@ export const cells = {
   MyOrderCollectionRecordCell: page('padded', (item) => (
     <MyOrderCollectionRecordCell {...{ item, onPress, type: true }} />
   )),
-  LoginHeadView: () => <LoginHeadView realNameBtn={told('realNameBtn')} />,
+  LoginHeadView: () => <LoginHeadView realNameBtn={toastCall('realNameBtn')} />,
 };
 
 const styles = StyleSheet.create({

@@ -7,10 +7,10 @@ import {
   DetailModal,
   ReportModal,
 } from '@/components';
-import { opened, told } from '../opened';
+import { opened, toastCall } from '../opened';
 
-const onPress = told('onPress');
-const modalBtn = told('modalBtn');
+const onPress = toastCall('onPress');
+const modalBtn = toastCall('modalBtn');
 const templates = ['家庭安全套餐', '校园安全套餐', '消防安全套餐', '交通安全套餐'];
 const course = {
   courseName: '家庭用电安全：从插座到充电器，一次讲清楚',
@@ -20,9 +20,9 @@ const course = {
 
 export const choices = {
   ContentModal: opened(ContentModal, { modalBtn }, true),
-  ReportModal: opened(ReportModal, { reportModalBtn: told('reportModalBtn') }),
+  ReportModal: opened(ReportModal, { reportModalBtn: toastCall('reportModalBtn') }),
   CententModal: opened(CententModal, { modalBtn }, 2, { isHide: 1 }, 1),
-  ActionSheetModal: opened(ActionSheetModal, { seleteBtn: told('seleteBtn') }, [
+  ActionSheetModal: opened(ActionSheetModal, { seleteBtn: toastCall('seleteBtn') }, [
     { title: '相机' },
     { title: '相册' },
     { title: '取消' },
@@ -31,7 +31,7 @@ export const choices = {
   DetailModal: opened(DetailModal, { onPress, type: 1 }, course),
   CourseModal: opened(
     CourseModal,
-    { chooseBtn: told('chooseBtn'), quiteBtn: told('quiteBtn') },
+    { chooseBtn: toastCall('chooseBtn'), quiteBtn: toastCall('quiteBtn') },
     templates.map((comboTemplateName) => ({ comboTemplateName })),
   ),
 };

@@ -1,7 +1,7 @@
 import { AutoFlatList, ContentCell } from '@/components';
 import { getListPageComment } from '@/services/comment';
 import { pageOf } from '@/shell/pageOf';
-import { told } from '../opened';
+import { toastCall } from '../opened';
 import { signedIn } from '../signedIn';
 
 const list = (type?: '纯展示') => () => (
@@ -13,9 +13,9 @@ const list = (type?: '纯展示') => () => (
       <ContentCell
         item={item}
         type={type}
-        detailBtn={({ id }, thread) => told('detailBtn')(id, thread.id)}
-        moreBtn={({ id }) => told('moreBtn')(id)}
-        lookBtn={({ medalCategory }) => told('lookBtn')(medalCategory)}
+        detailBtn={({ id }, thread) => toastCall('detailBtn')(id, thread.id)}
+        moreBtn={({ id }) => toastCall('moreBtn')(id)}
+        lookBtn={({ medalCategory }) => toastCall('lookBtn')(medalCategory)}
       />
     )}
   />

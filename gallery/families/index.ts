@@ -4,14 +4,17 @@ import { cards } from './cards';
 import { cells } from './cells';
 import { choices } from './choices';
 import { comments } from './comments';
+import { forms } from './forms';
 import { lists } from './lists';
 import { notices } from './notices';
 import { pickers } from './pickers';
 import { rewards } from './rewards';
+import { screens } from './screens';
 import { sharing } from './sharing';
 import { writing } from './writing';
 
 export const families: Record<string, Record<string, ComponentType>> = {
+  页面: screens,
   列表: lists,
   分享: sharing,
   广告与活动: adverts,
@@ -23,4 +26,5 @@ export const families: Record<string, Record<string, ComponentType>> = {
   滚轮与输入: pickers,
   卡片: cards,
   文字: writing,
+  表单: forms,
 };

@@ -40,7 +40,7 @@ const goods = async (page: number) =>
     ...{ goodsPicUrl: `/media/cover/${COVERS[Number(id) % 5]}.jpg?${id}`, comboTemplatePrice: id },
   }));
 
-/** A tap takes a card out. */
+/** Tapping a card removes it. */
 function Grid() {
   const list = useRef<List<Awaited<ReturnType<typeof goods>>[0]>>(null);
   return (

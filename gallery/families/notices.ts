@@ -12,28 +12,28 @@ import {
   SignoutModal,
   TeenagersModal,
 } from '@/components';
-import { opened, told } from '../opened';
+import { opened, toastCall } from '../opened';
 
-const cancelBtn = told('cancelBtn');
-const quiteBtn = told('quiteBtn');
-const goRealName = told('goRealName');
-const remindBtn = told('remindBtn');
+const cancelBtn = toastCall('cancelBtn');
+const quiteBtn = toastCall('quiteBtn');
+const goRealName = toastCall('goRealName');
+const remindBtn = toastCall('remindBtn');
 
 export const notices = {
-  SignoutModal: opened(SignoutModal, { onPress: told('onPress') }),
+  SignoutModal: opened(SignoutModal, { onPress: toastCall('onPress') }),
   SetMealModal: opened(SetMealModal, { cancelBtn, quiteBtn }),
-  ExamineModal: opened(ExamineModal, { quite: told('quite') }),
-  BindModal: opened(BindModal, { bindBtn: told('bindBtn') }),
+  ExamineModal: opened(ExamineModal, { quite: toastCall('quite') }),
+  BindModal: opened(BindModal, { bindBtn: toastCall('bindBtn') }),
   PostListModal: opened(PostListModal, { cancelBtn, quiteBtn }, { comboId: 7 }),
-  TeenagersModal: opened(TeenagersModal, { openBtn: told('openBtn') }),
+  TeenagersModal: opened(TeenagersModal, { openBtn: toastCall('openBtn') }),
   ExpireMoadl: opened(ExpireMoadl, {}),
   RealNameGuideModal: opened(RealNameGuideModal, { goRealName }),
   RealNameFirstModal: opened(RealNameFirstModal, { goRealName, remindBtn }),
-  RealNameSuccessModal: opened(RealNameSuccessModal, { goCourse: told('goCourse'), remindBtn }),
+  RealNameSuccessModal: opened(RealNameSuccessModal, { goCourse: toastCall('goCourse'), remindBtn }),
   RealNameFailModal: opened(RealNameFailModal, {
     goRealName,
     remindBtn,
     attestationAuditReason: '身份证正面照片模糊，请在光线充足处重新拍摄。',
   }),
-  ReceivedModal: opened(ReceivedModal, { watchCourse: told('watchCourse') }),
+  ReceivedModal: opened(ReceivedModal, { watchCourse: toastCall('watchCourse') }),
 };

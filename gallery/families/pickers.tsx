@@ -13,10 +13,10 @@ import {
   TimeModal,
 } from '@/components';
 import { Text } from '@/shell/Text';
-import { opened, told } from '../opened';
+import { opened, toastCall } from '../opened';
 
-const onPress = told('onPress');
-const successBtn = told('successBtn');
+const onPress = toastCall('onPress');
+const successBtn = toastCall('successBtn');
 
 function Region() {
   const [isOpen, setOpen] = useState(true);
@@ -27,7 +27,7 @@ function Region() {
       </Pressable>
       <ProvinceCityArea
         openProvinceCityArea={isOpen}
-        callback={told('callback')}
+        callback={toastCall('callback')}
         closeBtn={() => setOpen(false)}
       />
     </>

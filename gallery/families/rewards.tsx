@@ -17,14 +17,14 @@ import {
   ShareMedalModal,
   ViewMedalModal,
 } from '@/components';
-import { reward, Rewards } from '@/components/rewards/rewards';
+import { useReward } from '@/components/rewards/rewards';
 import { wechat } from '@/platform/wechat';
 import { weibo } from '@/platform/weibo';
 import type { Medal } from '@/services/userMedal';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { updateUserInfo } from '@/shell/user';
-import { opened, told } from '../opened';
+import { opened, toastCall } from '../opened';
 
 const medals = (['学习新星 5', '学习标兵 20', '学习大师 50'] as const).map((one, level): Medal => {
   const [medalName = '', count = ''] = one.split(' ');
@@ -81,15 +81,17 @@ function TaskBar() {
   return <BottomGaryView />;
 }
 
-/** As in the app: whatever an action has earned comes up over the page. */
-const Earned = () => (
-  <View style={layout.fill}>
-    <Pressable role="button" style={[layout.fill, layout.centred]} onPress={() => reward({ medal: worn })}>
-      <Text>收藏</Text>
-    </Pressable>
-    <Rewards />
-  </View>
-);
+/** The reward popup that follows an action. */
+function Earned() {
+  const reward = useReward();
+  return (
+    <View style={layout.fill}>
+      <Pressable role="button" style={[layout.fill, layout.centred]} onPress={() => reward({ medal: worn })}>
+        <Text>收藏</Text>
+      </Pressable>
+    </View>
+  );
+}
 
 const page = {
   title: '灭火器的正确使用方法',
@@ -106,7 +108,7 @@ const payment = {
   sign: '',
 };
 
-/** The apps of other companies, with their answer. */
+/** The stand-ins for third-party apps; each toasts its result. */
 const OtherApps = () => (
   <View style={[layout.fill, layout.centred, { gap: 40 }]}>
     {Object.entries({
@@ -115,7 +117,7 @@ const OtherApps = () => (
       微信支付: () => wechat.pay(payment),
       微信登录: () => wechat.authorise(),
     }).map(([label, visit]) => (
-      <Pressable key={label} role="button" onPress={() => void visit().then(told(label))}>
+      <Pressable key={label} role="button" onPress={() => void visit().then(toastCall(label))}>
         <Text>{label}</Text>
       </Pressable>
     ))}
@@ -127,7 +129,7 @@ export const rewards = {
   一次操作之后: Earned,
   ViewMedalModal: opened(
     ViewMedalModal,
-    { wearBtn: told('wearBtn'), openShare: told('openShare'), obtainBtn: told('obtainBtn') },
+    { wearBtn: toastCall('wearBtn'), openShare: toastCall('openShare'), obtainBtn: toastCall('obtainBtn') },
     medals,
     0,
   ),
@@ -135,7 +137,7 @@ export const rewards = {
   OtherMedalModal: opened(OtherMedalModal, {}, worn),
   ObtainMedalModal: opened(
     ObtainMedalModal,
-    { shareBtn: told('shareBtn') },
+    { shareBtn: toastCall('shareBtn') },
     worn!.medalUrl,
     worn!.medalName,
     worn!.medalDesc2,
@@ -148,7 +150,7 @@ export const rewards = {
   Loading1: Covers,
   Empty: () => <Empty message="该课程已下架" />,
   EmptyView,
-  LineView: () => <LineView handChangeIndex={told('handChangeIndex')} />,
+  LineView: () => <LineView handChangeIndex={toastCall('handChangeIndex')} />,
   BottomGaryView: TaskBar,
   MedalFloatIaImage: () => (
     <View style={layout.fill}>

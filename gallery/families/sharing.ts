@@ -6,9 +6,9 @@ import {
   ShareModal1,
   ShareModal2,
 } from '@/components';
-import { opened, told } from '../opened';
+import { opened, toastCall } from '../opened';
 
-const onPress = told('onPress');
+const onPress = toastCall('onPress');
 
 export const sharing = {
   ShareModal: opened(ShareModal, { onPress }),

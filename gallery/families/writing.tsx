@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { AutoGrowInput, MarqueeLabel, TagLabel } from '@/components';
 import { InputLayer } from '@/components/InputLayer';
-import { opened, told } from '../opened';
+import { opened, toastCall } from '../opened';
 
 export const writing = {
   AutoGrowInput: () => <AutoGrowInput placeholder="请输入回复内容" />,
-  InputLayer: opened(InputLayer, { onSend: told('onSend') }, '回复@林小安'),
+  InputLayer: opened(InputLayer, { onSend: toastCall('onSend') }, '回复@林小安'),
   MarqueeLabel: () => (
     <View style={{ width: 300 }}>
       <MarqueeLabel text="短的不动" />

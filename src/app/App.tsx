@@ -42,7 +42,7 @@ export function App() {
     <View style={[layout.fill, styles.app]}>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <View style={layout.fill}>
-        <Shown step={step} />
+        <StartStep step={step} />
         <Rewards />
       </View>
       <FeedbackHost />
@@ -50,7 +50,7 @@ export function App() {
   );
 }
 
-function Shown({ step }: { step?: Step }) {
+function StartStep({ step }: { step?: Step }) {
   switch (step?.at) {
     case undefined:
       return <Waiting />;
@@ -65,14 +65,14 @@ function Shown({ step }: { step?: Step }) {
   }
 }
 
-/** White as long as nobody would wonder. */
+/** Blank at first; explains the wait after three seconds. */
 function Waiting() {
-  const [long, setLong] = useState(false);
+  const [isSlow, setSlow] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setLong(true), 3000);
+    const timer = setTimeout(() => setSlow(true), 3000);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={[layout.fill, layout.centred]}>{long && <Text>网络较慢，正在努力连接…</Text>}</View>;
+  return <View style={[layout.fill, layout.centred]}>{isSlow && <Text>网络较慢，正在努力连接…</Text>}</View>;
 }
 
 const styles = StyleSheet.create({ app: { backgroundColor: colors.white } });

@@ -2,7 +2,7 @@ import { Component, type PropsWithChildren } from 'react';
 import { NavBar } from '@/components/NavBar';
 import { Failure } from '@/shell/Failure';
 
-/** A screen that breaks, or can't be fetched, leaves the rest of the app alone. */
+/** Keeps a screen that crashes, or whose code fails to load, from taking the app down. */
 export class Boundary extends Component<PropsWithChildren<{ isTab?: boolean }>> {
   state = { broken: false };
 

@@ -9,9 +9,9 @@ import { go, useParams } from '@/shell/go';
 import type { Tab } from '@/shell/routes';
 import { fetchPiaoFu, fetchUserInfo, user } from '@/shell/user';
 import { Boundary } from './Boundary';
-import { fetchCode, OnDemand } from './OnDemand';
-import { usePhone } from './phone';
+import { LazyScreen, preload } from './LazyScreen';
 import { type Load, screens } from './screens';
+import { useDeviceServices } from './useDeviceServices';
 import { useWaiting, waiting } from './waiting';
 
 const Tabs = createBottomTabNavigator<Record<Tab, object | undefined>>();
@@ -23,47 +23,48 @@ const TABS = [
     name: 'Find',
     label: '发现',
     icon: icons.tab_icon_find_def,
-    shown: icons.tab_icon_find_sel,
-    load: () => import('@/screens/Find/discover/Find'),
+    activeIcon: icons.tab_icon_find_sel,
+    // Part of the first download, unlike a lazy import, but still run only after the tab bar is drawn.
+    load: async () => require('@/screens/Find/discover/Find'),
   },
   {
     name: 'Watch',
     label: '看点',
     icon: icons.icon_watch_def,
-    shown: icons.icon_watch_sel,
+    activeIcon: icons.icon_watch_sel,
     load: () => import('@/screens/Find/watch/Watch'),
   },
   {
     name: 'CreationCenter',
     label: '创作中心',
     icon: icons.tab_icon_course_def,
-    shown: icons.tab_icon_course_sel,
+    activeIcon: icons.tab_icon_course_sel,
     load: later,
   },
   {
     name: 'Mine',
     label: '个人中心',
     icon: icons.tab_icon_user_def,
-    shown: icons.tab_icon_user_sel,
+    activeIcon: icons.tab_icon_user_sel,
     load: later,
   },
 ] as const;
 
-// A red to greet the new year of 2024, until its festival was over.
-const SHOWN_COLOUR = Date.now() < Date.UTC(2024, 1, 25) ? '#E15848' : colors.blue;
+// Red until the end of the 2024 New Year festival.
+const ACTIVE_COLOUR = Date.now() < Date.UTC(2024, 1, 25) ? '#E15848' : colors.blue;
 
-/** A tab of one's own needs a login, and creating also needs a phone number. */
+/** The personal tabs need a login; the creation centre also needs a phone number. */
 function press(tab: Tab) {
   void fetchPiaoFu();
-  const own = tab === 'CreationCenter' || tab === 'Mine';
+  const isPersonal = tab === 'CreationCenter' || tab === 'Mine';
   const signedIn = Boolean(user('token'));
-  if (own && !signedIn) {
+  if (isPersonal && !signedIn) {
     waiting.tab = tab;
     go.open('PhoneLogin');
   } else if (tab === 'CreationCenter' && !user('phoneNo')) go.open('TouristNewBindPhone');
   else go.tab(tab);
 
-  if (own && signedIn) emit('ChangeLooks');
+  if (isPersonal && signedIn) emit('ChangeLooks');
   if (tab === 'Find' || (tab === 'Mine' && signedIn)) emit('NewsRefresh-tab');
   if (tab !== 'Mine') emit('hiddenBottom', { hidden: true });
   else if (signedIn) {
@@ -73,16 +74,16 @@ function press(tab: Tab) {
   }
 }
 
-/** Whoever starts again from the tabs says where: 1 is the second page of the first tab. */
+/** The tab for the index of `go.resetToTabs`; 1 is the second page of the first tab. */
 function firstTab(index?: number): Tab {
   if (index === undefined || index === 1) return 'Find';
   return index === 2 ? 'CreationCenter' : 'Watch';
 }
 
-/** What is opened most often from the tabs has its code ready by then. */
-function useHeadStart() {
+/** Articles are opened most often, so their code is fetched ahead. */
+function usePreloadArticle() {
   useEffect(() => {
-    const timer = setTimeout(() => void fetchCode(screens.ArticleDetail).catch(() => {}), 1000);
+    const timer = setTimeout(() => void preload(screens.ArticleDetail).catch(() => {}), 1000);
     return () => clearTimeout(timer);
   }, []);
 }
@@ -90,15 +91,15 @@ function useHeadStart() {
 export function TabNav() {
   const { index } = useParams<'TabNav'>();
   const { bottom } = useSafeAreaInsets();
-  useHeadStart();
-  usePhone();
+  usePreloadArticle();
+  useDeviceServices();
   useWaiting();
   return (
     <Tabs.Navigator
       initialRouteName={firstTab(index)}
       screenOptions={{
         headerShown: false,
-        tabBarActiveTintColor: SHOWN_COLOUR,
+        tabBarActiveTintColor: ACTIVE_COLOUR,
         tabBarInactiveTintColor: colors.text,
         tabBarStyle: { height: 56 + bottom },
         tabBarAllowFontScaling: false,
@@ -111,7 +112,7 @@ export function TabNav() {
         },
       })}
     >
-      {TABS.map(({ name, label, icon, shown, load }) => (
+      {TABS.map(({ name, label, icon, activeIcon, load }) => (
         <Tabs.Screen
           key={name}
           name={name}
@@ -119,11 +120,14 @@ export function TabNav() {
           options={{
             tabBarLabel: label,
             tabBarIcon: ({ focused }) => (
-              <Image source={focused ? shown : icon} style={{ width: 24, height: 24, marginBottom: 5 }} />
+              <Image
+                source={focused ? activeIcon : icon}
+                style={{ width: 24, height: 24, marginBottom: 5 }}
+              />
             ),
           }}
         >
-          {() => <OnDemand load={load} />}
+          {() => <LazyScreen load={load} />}
         </Tabs.Screen>
       ))}
     </Tabs.Navigator>

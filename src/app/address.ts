@@ -5,5 +5,5 @@ import type { Root } from './start/start';
 /** The link that started the app. */
 export const startLink = () => Linking.getInitialURL();
 
-/** Pages have addresses only in a browser. */
+/** Routes have URLs only in a browser. */
 export const linking = (_root: Root): LinkingOptions<object> | undefined => undefined;

@@ -5,16 +5,16 @@ import { colors, layout, Theme } from '@/base/theme';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 
-const Words = ({ children }: { children: ReactNode }) => (
-  <View style={styles.words}>
+const Label = ({ children }: { children: ReactNode }) => (
+  <View style={styles.label}>
     <Text style={styles.small}>{children}</Text>
   </View>
 );
 
-/** Views that the page of the one-click login places by their names. */
+/** Root views that the one-click login's native page embeds by name. */
 export const oneClickViews = {
-  otherPhoneBtn: () => <Words>其他号码登录</Words>,
-  accountBtn: () => <Words>账号登录</Words>,
+  otherPhoneBtn: () => <Label>其他号码登录</Label>,
+  accountBtn: () => <Label>账号登录</Label>,
   loginNavView: () => (
     <Pressable role="button" style={styles.white} onPress={() => go.push('PhoneRegister')}>
       <Text style={styles.right}>注册</Text>
@@ -30,7 +30,7 @@ export const oneClickViews = {
 
 const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },
-  words: { ...layout.centred, flex: 1, backgroundColor: colors.white },
+  label: { ...layout.centred, flex: 1, backgroundColor: colors.white },
   small: { fontSize: 12, color: colors.secondary },
   right: { textAlign: 'right', color: colors.secondary },
   head: { height: 60 },

@@ -6,7 +6,7 @@ import { showAdvert } from '@/shell/content';
 import { go, navigator } from '@/shell/go';
 import type { RouteName, Tab } from '@/shell/routes';
 
-/** What waits until the tab bar stands, or until somebody has signed in. Each is used once. */
+/** Navigation that waits for the tab bar to mount, or (`tab`) for a login. Each entry is used once. */
 export const waiting: {
   link?: string;
   page?: { name: RouteName; params: object };
@@ -20,13 +20,13 @@ function take<Key extends keyof typeof waiting>(key: Key) {
   return value;
 }
 
-/** A link from outside names an article behind "&id=". */
+/** A deep link carries an article's id after "&id=". */
 export function openLink(link: string) {
   const id = link.split('&id=')[1];
   if (id && go.hasTabs()) go.open('ArticleDetail', { comboId: id });
 }
 
-/** Opens what has waited, once the tab bar stands. */
+/** Does nothing until the tab bar is mounted. */
 export function openWaiting() {
   if (!go.hasTabs()) return;
   const link = take('link');
@@ -38,7 +38,11 @@ export function openWaiting() {
 }
 
 export function useWaiting() {
-  useEffect(openWaiting, []);
+  useEffect(() => {
+    // Deferred, so that the browser's history records the tab bar before the page above it.
+    const timer = setTimeout(openWaiting);
+    return () => clearTimeout(timer);
+  }, []);
   useEvent('NewsRefresh', () => {
     const tab = take('tab');
     if (tab) go.tab(tab);

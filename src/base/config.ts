@@ -12,19 +12,19 @@ export const REGISTER_AGREEMENT_URL = `${pages}/agreement/register.html`;
 export const LOGOUT_NOTICE_URL = `${pages}/logout.html`;
 export const OFFICIAL_ACCOUNT_URL = `${pages}/agreement/officialWechat.html`;
 export const TEST_ACTIVITY_URL = `${pages}/activity/test-app.html`;
-/** What people see who are sent a Watch video. */
+/** The landing page of a shared Watch video. */
 export const VIDEO_SHARE_URL = `${pages}/share`;
 export const SAMPLE_VIDEO_URL = `${server}/media/video/sample.mp4`;
-/** Stands beside a shared link that has no picture of its own. */
+/** The thumbnail of a shared link without a picture. */
 export const SHARE_LOGO_URL = `${server}/online/logo.png`;
 
-/** How WeChat knows this app. */
+/** The app's registration with WeChat. */
 export const WECHAT_APP = {
   appId: process.env.EXPO_PUBLIC_WECHAT_APP_ID ?? '',
   universalLink: `${server}/app/`,
 };
 
-/** How the carriers' one-click login knows this app. */
+/** The app's key for the carriers' one-click login. */
 export const ONE_CLICK_KEY = process.env.EXPO_PUBLIC_ONE_CLICK_KEY ?? '';
 
 export const SLOGAN = '学安全，用安全，传安全';

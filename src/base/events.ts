@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** What screens tell each other, with what travels along. */
+/** App-wide events and their payloads. */
 interface Events {
   BottomGaryView: { task: unknown };
   ChangeInitialPage: void;
@@ -25,8 +25,8 @@ interface Events {
   reload: void;
   searchReload: { count: number };
   shoppingReload: void;
-  watchList: { id: string | number };
-  /** The server has ended the login, or refuses to answer somebody who isn't signed in. */
+  watchList: { id: string | number; page: 1 };
+  /** The server has ended the login, or requires one for a call made while signed out. */
   loginEnded: { message: string };
 }
 
@@ -41,7 +41,7 @@ export function listen<Name extends EventName>(name: Name, handler: Handler<Name
   return () => void all.delete(handler);
 }
 
-/** Tells every listener at once, in the order in which they began to listen. */
+/** Calls the listeners synchronously, in the order in which they subscribed. */
 export function emit<Name extends EventName>(
   name: Name,
   ...[payload]: Events[Name] extends void ? [] : [Events[Name]]

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { UserRecord } from './session';
+import { secureStore } from '@/platform/secureStore';
+import type { UserRecord } from './userRecord';
 
-/** Everything that outlives the process, as JSON text under these keys. */
+/** Every persisted key; values are stored as JSON. */
 interface Stored {
   USER_INFO: UserRecord;
   /** "1" while an enterprise identity is in use. */
@@ -17,17 +18,52 @@ interface Stored {
 }
 type Key = keyof Stored;
 
-/** A store that is full, broken or forbidden behaves like an empty one. */
+/** The secure store's entry for the two tokens of `USER_INFO`. */
+const TOKENS = 'LOGIN_TOKENS';
+
+async function read(key: Key): Promise<unknown> {
+  const text = await AsyncStorage.getItem(key);
+  if (text === null) return undefined;
+  const value = JSON.parse(text);
+  if (key !== 'USER_INFO' || !secureStore) return value;
+  // Older versions stored the tokens inside the record.
+  if (value.token) {
+    await write(key, value);
+    return value;
+  }
+  const tokens = await secureStore.get(TOKENS);
+  return tokens ? { ...value, ...JSON.parse(tokens) } : undefined;
+}
+
+async function write(key: Key, value: unknown) {
+  if (key !== 'USER_INFO' || !secureStore) return AsyncStorage.setItem(key, JSON.stringify(value));
+  const { token, enterpriseToken, ...profile } = value as UserRecord;
+  try {
+    await secureStore.set(TOKENS, JSON.stringify({ token, enterpriseToken }));
+    await AsyncStorage.setItem(key, JSON.stringify(profile));
+  } catch {
+    // A half-written login could pair one user's record with another's token.
+    await AsyncStorage.removeItem(key);
+  }
+}
+
+async function remove(key: Key) {
+  await AsyncStorage.removeItem(key);
+  if (key === 'USER_INFO') await secureStore?.remove(TOKENS);
+}
+
+let queue: Promise<unknown> = Promise.resolve();
+
+/** Keeps the order of operations across both stores, so that a slow save can't undo a sign-out. */
+function enqueue<T>(operation: () => Promise<T>) {
+  const result = queue.then(operation).catch(() => undefined);
+  queue = result;
+  return result;
+}
+
+/** Persistent storage. It never rejects: a store that is full, broken or blocked behaves like an empty one. */
 export const UserDefaults = {
-  async objectForKey<K extends Key>(key: K): Promise<Stored[K] | undefined> {
-    try {
-      const text = await AsyncStorage.getItem(key);
-      return text === null ? undefined : (JSON.parse(text) as Stored[K]);
-    } catch {
-      return undefined;
-    }
-  },
-  setObject: <K extends Key>(key: K, value: Stored[K]) =>
-    AsyncStorage.setItem(key, JSON.stringify(value)).catch(() => {}),
-  removeObject: (key: Key) => AsyncStorage.removeItem(key).catch(() => {}),
+  objectForKey: <K extends Key>(key: K) => enqueue(() => read(key)) as Promise<Stored[K] | undefined>,
+  setObject: <K extends Key>(key: K, value: Stored[K]) => enqueue(() => write(key, value)),
+  removeObject: (key: Key) => enqueue(() => remove(key)),
 };

@@ -1,6 +1,7 @@
 import { Dimensions, PixelRatio, StyleSheet } from 'react-native';
 import { device } from '@/platform/device';
 import { font } from '@/platform/font';
+import { safeArea } from '@/platform/safeArea';
 
 const isIOS = device.os === 'ios';
 const { width, height } = Dimensions.get('window');
@@ -14,7 +15,7 @@ const isIPhoneX =
 
 const select = <T>(choice: { ios: T; android: T }) => choice[device.os];
 
-/** Measures are taken once at start: turning the phone doesn't change them. */
+/** Measured once at launch: rotating the phone doesn't change these values. */
 export const Theme = {
   isIOS,
   isANDROID: !isIOS,
@@ -24,8 +25,8 @@ export const Theme = {
   screenHeight,
   hairlineWidth: StyleSheet.hairlineWidth,
   isIPhoneX,
-  statusBarHeight: 44,
-  bottomBarHeight: isIPhoneX ? 34 : 0,
+  statusBarHeight: Math.max(44, safeArea.top),
+  bottomBarHeight: Math.max(isIPhoneX ? 34 : 0, safeArea.bottom),
   baseColor: '#0BD8D2',
   minorColor: '#CB8F5C',
   grayColor: '#CCCCCC',
@@ -58,7 +59,7 @@ export const Theme = {
   Semibold: { backgroundColor: 'transparent', ...font(700) },
 };
 
-/** The colours of everything that has none of its own. */
+/** The app's default palette. */
 export const colors = {
   blue: '#40ABFE',
   deepBlue: '#4A9AFA',
@@ -73,7 +74,7 @@ export const colors = {
   alarm: '#ED706B',
 };
 
-/** The few arrangements that recur everywhere. */
+/** Layout styles that are used everywhere. */
 export const layout = StyleSheet.create({
   fill: { flex: 1 },
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
@@ -81,5 +82,5 @@ export const layout = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
 });
 
-/** A length of the drawings, which are 375 units wide, in layout units. */
+/** Converts design units (designs are 375 wide) to layout units. */
 export const px2dp = (length: number) => (length * screenWidth) / 375;

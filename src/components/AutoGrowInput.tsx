@@ -1,10 +1,10 @@
 import type { TextInputProps } from 'react-native';
 import { TextInput } from '@/shell/TextInput';
 
-// A phone's input grows by itself; a browser must be asked.
+// A phone's input grows by itself; a browser needs this style.
 const grow = { fieldSizing: 'content' } as object;
 
-/** An input as high as its lines, up to a height. */
+/** A multiline input that grows with its text, up to a maximum. */
 export const AutoGrowInput = ({ style, ...props }: TextInputProps) => (
   <TextInput
     {...props}

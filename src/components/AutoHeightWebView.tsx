@@ -1,7 +1,7 @@
-import { useState } from 'react';
-import { WebFrame } from '@/platform/WebFrame';
+import { useRef, useState } from 'react';
+import { WebFrame, type WebPage } from '@/platform/WebFrame';
 
-/** Pictures stay within the text, links are dead, and the page tells how high it is. */
+/** Wraps the content in a page that fits pictures to its width, disables links and reports its height. */
 const page = (content: string, color: string, size: number) => `<!doctype html>
 <html lang="zh-CN"><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
@@ -18,39 +18,53 @@ const page = (content: string, color: string, size: number) => `<!doctype html>
   a { color: inherit; text-decoration: none; }
   img, video, table { max-width: 100%; }
   img { height: auto; border-radius: 6px; vertical-align: bottom; }
-</style></head>
-<body><div id="content">${content}</div>
+</style>
 <script>
   addEventListener('click', (event) => event.target.closest('a, area') && event.preventDefault(), true);
   addEventListener('submit', (event) => event.preventDefault(), true);
-  const content = document.getElementById('content');
-  const tell = () => {
-    const height = String(Math.ceil(content.getBoundingClientRect().height));
-    if (window.ReactNativeWebView) ReactNativeWebView.postMessage(height);
-    else parent.postMessage(height, '*');
-  };
-  new ResizeObserver(tell).observe(content);
-</script></body></html>`;
+  addEventListener('DOMContentLoaded', () => {
+    const reportHeight = () => {
+      const height = String(Math.ceil(document.body.getBoundingClientRect().height));
+      if (window.ReactNativeWebView) ReactNativeWebView.postMessage(height);
+      else parent.postMessage(height, '*');
+    };
+    window.receiveMessage = reportHeight;
+    new ResizeObserver(reportHeight).observe(document.body);
+  });
+</script></head>
+<body><div id="content">${content}</div></body></html>`;
+
+/** A native web view of height 0 may never lay out its page. */
+const MIN_HEIGHT = 1;
 
 interface Props {
   content: string;
   color?: string;
-  /** Of the letters. */
+  /** Font size. */
   size?: number;
   onLoadEnd?: () => void;
 }
 
 /** HTML from the server, as high as its content. */
 export function AutoHeightWebView({ content, color = 'transparent', size = 15, onLoadEnd }: Props) {
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState(MIN_HEIGHT);
+  const frame = useRef<WebPage>(null);
   return (
     <WebFrame
-      still
-      idle={!/<(video|audio|iframe)\b/i.test(content)}
+      ref={frame}
+      noScroll
+      noPointerEvents={!/<(video|audio|iframe)\b/i.test(content)}
       source={{ html: page(content, color, size) }}
       style={{ height, backgroundColor: color }}
-      onMessage={(text) => setHeight(Number(text) || 0)}
-      onLoad={onLoadEnd}
+      onMessage={(text) => {
+        const reported = Number(text);
+        if (Number.isFinite(reported)) setHeight(Math.max(MIN_HEIGHT, reported));
+      }}
+      onLoad={() => {
+        // A page that is not being painted gets no resize callbacks, so ask it.
+        frame.current?.send('measure');
+        onLoadEnd?.();
+      }}
     />
   );
 }

@@ -3,15 +3,16 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useEvent } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 
-/** Reminds of the tasks from above the tab bar. */
+/** The task reminder above the tab bar. */
 export function BottomGaryView() {
   const [task, setTask] = useState<unknown>(false);
   const [isWanted, setWanted] = useState(true);
-  useEvent('BottomGaryView', (told) => setTask(told.task));
-  // The name says the opposite: this is whether the tab in front has room for the bar.
+  useEvent('BottomGaryView', (event) => setTask(event.task));
+  // Despite its name, `hidden` is true when the focused tab allows the bar.
   useEvent('hiddenBottom', ({ hidden }) => setWanted(hidden));
   if (!task || !isWanted) return null;
   return (
@@ -22,9 +23,14 @@ export function BottomGaryView() {
       <View style={styles.bar}>
         <Image source={images.base.img_gift_task} style={styles.gift} />
         <Text style={styles.text}>做任务，得奖励，赢勋章</Text>
-        <Pressable role="button" style={styles.button} onPress={() => go.open('NewMyMission')}>
-          <Text style={styles.label}>做任务</Text>
-        </Pressable>
+        <Button
+          title="做任务"
+          size="small"
+          color={colors.deepBlue}
+          style={styles.button}
+          titleStyle={styles.label}
+          onPress={() => go.open('NewMyMission')}
+        />
       </View>
     </>
   );
@@ -45,6 +51,6 @@ const styles = StyleSheet.create({
   },
   gift: { position: 'absolute', left: 12, bottom: 1, width: 60, height: 53 },
   text: { ...Theme.Semibold, flex: 1, fontSize: Math.min(16, px2dp(16)), color: colors.white },
-  button: { ...layout.centred, width: 60, height: 28, borderRadius: 14, backgroundColor: colors.deepBlue },
-  label: { ...Theme.Semibold, fontSize: 14, color: colors.white },
+  button: { width: 60, paddingHorizontal: 0 },
+  label: { ...Theme.Semibold, fontSize: 14 },
 });

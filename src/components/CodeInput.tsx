@@ -5,7 +5,7 @@ import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 
 const GAP = 9;
-/** On a wide phone, too, there is room beside the boxes. */
+/** Capped so that wide phones keep a side margin. */
 const SIDE = Math.min(px2dp(Theme.screenWidth - 94), Theme.screenWidth - 30 - 5 * GAP) / 6;
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   iconStyle?: StyleProp<TextStyle>;
 }
 
-/** A short code: digits typed into a field that can't be seen, above the boxes that show them. */
+/** One box per digit, under an invisible input that takes the typing. */
 export function CodeInput({ maxLength, onChange, onEnd, style, inputItemStyle, iconStyle }: Props) {
   const [code, setCode] = useState('');
   const type = (text: string) => {
@@ -30,9 +30,9 @@ export function CodeInput({ maxLength, onChange, onEnd, style, inputItemStyle, i
   };
   return (
     <View style={[styles.row, style]}>
-      {Array.from({ length: Math.min(maxLength, 6) }, (_, place) => place).map((place) => (
-        <View key={place} style={[styles.box, place === code.length && styles.next, inputItemStyle]}>
-          <Text style={[styles.digit, iconStyle]}>{code[place]}</Text>
+      {Array.from({ length: Math.min(maxLength, 6) }, (_, position) => position).map((position) => (
+        <View key={position} style={[styles.box, position === code.length && styles.next, inputItemStyle]}>
+          <Text style={[styles.digit, iconStyle]}>{code[position]}</Text>
         </View>
       ))}
       <TextInput
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   },
   next: { borderColor: colors.deepBlue },
   digit: { fontSize: 33, lineHeight: 40 },
-  // Not by opacity: an iPhone passes touches through what is transparent as a whole.
+  // Not `opacity: 0`: iOS ignores touches on fully transparent views.
   field: { fontSize: 1, color: 'transparent' },
 });

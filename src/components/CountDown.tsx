@@ -5,7 +5,7 @@ import { Text } from '@/shell/Text';
 import { useCountdown } from '@/shell/useNow';
 
 export interface CountDownButton {
-  /** Counts without asking; a count that runs goes on. */
+  /** Starts the countdown, unless it is already running. */
   startCountdown: () => void;
   stopCountdown: () => void;
 }
@@ -17,7 +17,7 @@ interface Props {
   title?: string;
   overTitle?: string;
   countingTitleTemplate?: string;
-  /** A press counts at once only if this says so. */
+  /** Called on press; the countdown starts only if it returns true. */
   shouldStartCountdown?: () => boolean | void;
   onCountdownOver?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -27,8 +27,8 @@ interface Props {
   timeFontStyle?: StyleProp<TextStyle>;
 }
 
-/** The words around the number: those of the template, unless it goes on after it. */
-function wordsOf(template: string) {
+/** The text before and after the number. A template like "{time}s" gets the standard resend text. */
+function splitTemplate(template: string) {
   const [before = '', after = ''] = template.split('{time}');
   return !before && after ? ['重新发送（', 's）'] : [before, after];
 }
@@ -42,7 +42,7 @@ export function CountDown({
   countingTitleTemplate = '{time}s',
   shouldStartCountdown,
   onCountdownOver,
-  ...looks
+  ...custom
 }: Props) {
   const [until, setUntil] = useState<number>();
   const left = useCountdown(until);
@@ -62,24 +62,24 @@ export function CountDown({
     if (until !== undefined && !counting) over();
   }, [until, counting]);
 
-  const [before, after] = wordsOf(countingTitleTemplate);
+  const [before, after] = splitTemplate(countingTitleTemplate);
   return (
     <Pressable
       role="button"
       disabled={counting}
-      style={[styles.button, looks.style, counting && [styles.counting, looks.countingStyle]]}
+      style={[styles.button, custom.style, counting && [styles.counting, custom.countingStyle]]}
       onPress={() => {
         if (shouldStartCountdown?.()) start();
       }}
     >
       {counting ? (
-        <Text style={[styles.text, looks.countingTitleStyle]}>
+        <Text style={[styles.text, custom.countingTitleStyle]}>
           {before}
-          <Text style={[styles.text, looks.timeFontStyle]}>{left}</Text>
+          <Text style={[styles.text, custom.timeFontStyle]}>{left}</Text>
           {after}
         </Text>
       ) : (
-        <Text style={[styles.text, looks.titleStyle]}>{until === undefined ? title : overTitle}</Text>
+        <Text style={[styles.text, custom.titleStyle]}>{until === undefined ? title : overTitle}</Text>
       )}
     </Pressable>
   );

@@ -3,7 +3,7 @@ import { images } from '@/base/images';
 import { colors, layout, px2dp } from '@/base/theme';
 import { Text } from '@/shell/Text';
 
-/** Stands for what a server won't show, with its own words. */
+/** Shown instead of content that the server refused, with its message. */
 export const Empty = ({ message }: { message: string }) => (
   <View style={styles.page}>
     <ImageBackground source={images.base.img_defualt} style={styles.picture}>
@@ -12,7 +12,7 @@ export const Empty = ({ message }: { message: string }) => (
   </View>
 );
 
-/** Stands for a search without results. */
+/** Shown for a search without results. */
 export const EmptyView = () => (
   <View style={styles.page}>
     <Image source={images.base.empty_bg} style={styles.search} />

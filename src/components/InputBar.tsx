@@ -1,27 +1,28 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
+import { useKeyboardHide } from '@/platform/useKeyboardHide';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { AutoGrowInput } from './AutoGrowInput';
 
-interface Props extends Shown<[hint: string]> {
+interface Props extends Shown<[hint: string, draft?: string]> {
   onSend: (text: string) => void;
+  onKeyboardHide?: (text: string) => void;
 }
 
-export default function InputBar({ args: [hint], onSend }: Props) {
-  const [text, setText] = useState('');
+export default function InputBar({ args: [hint, draft = ''], onSend, onKeyboardHide }: Props) {
+  const [text, setText] = useState(draft);
+  useKeyboardHide(() => onKeyboardHide?.(text));
   return (
-    <KeyboardAvoidingView behavior={Theme.isIOS ? 'padding' : undefined}>
-      <Pressable accessible={false} style={styles.bar}>
-        <View style={styles.box}>
-          <AutoGrowInput placeholder={hint} value={text} onChangeText={setText} />
-        </View>
-        <Pressable role="button" style={styles.send} onPress={() => onSend(text)}>
-          <Text style={styles.label}>发送</Text>
-        </Pressable>
+    <Pressable accessible={false} style={styles.bar}>
+      <View style={styles.box}>
+        <AutoGrowInput autoFocus placeholder={hint} value={text} onChangeText={setText} />
+      </View>
+      <Pressable role="button" style={styles.send} onPress={() => onSend(text)}>
+        <Text style={styles.label}>发送</Text>
       </Pressable>
-    </KeyboardAvoidingView>
+    </Pressable>
   );
 }
 

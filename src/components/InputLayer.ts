@@ -1,13 +1,14 @@
 import { Theme } from '@/base/theme';
 import { dialog } from '@/shell/Overlay';
 
-interface Given {
-  /** The screen closes the layer when it has done with the text. */
+interface Props {
+  /** The screen closes the layer once it has handled the text. */
   onSend: (text: string) => void;
+  onKeyboardHide?: (text: string) => void;
 }
 
-/** An input at the foot of the screen, shown with a hint; each time it begins empty. */
-export const InputLayer = dialog<Given, [hint: string]>(() => import('./InputBar'), {
+/** An input bar at the bottom of the screen; it opens empty unless given a draft. */
+export const InputLayer = dialog<Props, [hint: string, draft?: string]>(() => import('./InputBar'), {
   place: 'bottom',
   fadeOut: 200,
   dark: Theme.black30,

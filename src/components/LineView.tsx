@@ -5,11 +5,11 @@ import { px2dp, Theme } from '@/base/theme';
 
 interface Props {
   ref?: Ref<{ changeActiveTab: (index: number) => void }>;
-  /** Told the other tab; the screen turns to it and moves the mark. */
+  /** Called with the other tab's index; the screen switches to it and calls `changeActiveTab`. */
   handChangeIndex: (index: number) => void;
 }
 
-/** Marks one of two tabs that stand above it. */
+/** The indicator under a pair of tabs. */
 export function LineView({ ref, handChangeIndex }: Props) {
   const [active, changeActiveTab] = useState(0);
   useImperativeHandle(ref, () => ({ changeActiveTab }));

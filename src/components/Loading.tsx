@@ -10,19 +10,19 @@ interface Props {
 }
 
 function Cover({ ref, style, children }: Props & { style?: StyleProp<ViewStyle>; children?: ReactNode }) {
-  const [isDrawn, setDrawn] = useState(false);
+  const [isVisible, setVisible] = useState(false);
   const [opacity] = useState(() => new Animated.Value(1));
   const show = () => {
     opacity.setValue(1);
-    setDrawn(true);
+    setVisible(true);
   };
   const dismiss = () =>
     Animated.timing(opacity, { toValue: 0, duration: 200, useNativeDriver: false }).start(
-      ({ finished }) => finished && setDrawn(false),
+      ({ finished }) => finished && setVisible(false),
     );
   useImperativeHandle(ref, () => ({ show, dismiss }));
   return (
-    isDrawn && (
+    isVisible && (
       <Animated.View role="status" style={[layout.cover, layout.centred, styles.cover, { opacity }, style]}>
         <Image source={images.base.white_loading} style={styles.picture} />
         {children}
@@ -31,14 +31,14 @@ function Cover({ ref, style, children }: Props & { style?: StyleProp<ViewStyle>;
   );
 }
 
-/** Covers a whole page until its content has come. */
+/** Covers a whole page until its content has loaded. */
 export const Loading = ({ ref }: Props) => (
   <Cover ref={ref} style={styles.lifted}>
     <Text style={styles.text}>页面加载中…</Text>
   </Cover>
 );
 
-/** The same below a title bar and the head of a page. */
+/** The same, leaving the title bar and page header visible. */
 export const Loading1 = ({ ref }: Props) => <Cover ref={ref} style={styles.below} />;
 
 const styles = StyleSheet.create({

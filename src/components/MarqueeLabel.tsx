@@ -7,28 +7,28 @@ const GAP = 40;
 interface Props {
   text: string;
   style?: StyleProp<TextStyle>;
-  /** Milliseconds until the text begins again. */
+  /** Milliseconds per pass. */
   duration?: number;
 }
 
-/** One line that runs when the text is too long for it. */
+/** A single line that scrolls when its text doesn't fit. */
 export function MarqueeLabel({ text, style, duration = 10_000 }: Props) {
-  const [room, setRoom] = useState(0);
-  const [length, setLength] = useState(0);
+  const [width, setWidth] = useState(0);
+  const [textWidth, setTextWidth] = useState(0);
   const [left] = useState(() => new Animated.Value(0));
-  const runs = room > 0 && length > room;
+  const overflows = width > 0 && textWidth > width;
 
   useEffect(() => {
-    if (!runs) return;
-    const toValue = -length - GAP;
+    if (!overflows) return;
+    const toValue = -textWidth - GAP;
     const run = Animated.timing(left, { toValue, duration, easing: Easing.linear, useNativeDriver: false });
-    const turns = Animated.loop(run);
-    turns.start();
+    const loop = Animated.loop(run);
+    loop.start();
     return () => {
-      turns.stop();
+      loop.stop();
       left.setValue(0);
     };
-  }, [runs, length, duration, left]);
+  }, [overflows, textWidth, duration, left]);
 
   return (
     <ScrollView
@@ -36,13 +36,13 @@ export function MarqueeLabel({ text, style, duration = 10_000 }: Props) {
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}
       style={styles.line}
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <Animated.View style={[styles.texts, { transform: [{ translateX: left }] }]}>
-        <Text style={style} onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}>
+        <Text style={style} onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}>
           {text}
         </Text>
-        {runs && (
+        {overflows && (
           <Text aria-hidden style={style}>
             {text}
           </Text>

@@ -4,7 +4,7 @@ import { px2dp } from '@/base/theme';
 import { go } from '@/shell/go';
 import { usePlatform, user } from '@/shell/user';
 
-/** The way to the user's medals, which floats over a page unless the server hides it there. */
+/** A floating button to the user's medals, unless the server hides it on this page. */
 export function MedalFloatIaImage({ page }: { page: string }) {
   const isHidden = usePlatform(({ inlets }) => inlets[page] === '0');
   if (isHidden) return null;

@@ -19,13 +19,13 @@ import { Text } from '@/shell/Text';
 interface Props {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
-  /** In place of the title. */
+  /** Replaces the title. */
   centerElement?: ReactNode;
   hideLeft?: boolean;
   leftIcon?: ImageSourcePropType;
   leftIconStyle?: StyleProp<ImageStyle>;
   leftElement?: ReactNode;
-  /** In place of going back. */
+  /** Defaults to going back. */
   onLeftPress?: () => void;
   rightIcon?: ImageSourcePropType;
   rightIconStyle?: StyleProp<ImageStyle>;

@@ -4,7 +4,7 @@ import { colors, layout, Theme } from '@/base/theme';
 import { WebFrame, type WebPage } from '@/platform/WebFrame';
 import { Text } from '@/shell/Text';
 
-/** Text is written in a page, since only a page can hold pictures between its lines. */
+/** The editor is a web page, because a native input can't hold inline pictures. */
 const PAGE = `<!doctype html>
 <html lang="zh-CN"><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
@@ -20,17 +20,17 @@ const PAGE = `<!doctype html>
   const selection = getSelection();
   let range;
 
-  const tell = (message) => {
+  const post = (message) => {
     if (window.ReactNativeWebView) ReactNativeWebView.postMessage(JSON.stringify(message));
     else parent.postMessage(JSON.stringify(message), '*');
   };
   const isOn = (name) =>
     name === 'h1' ? document.queryCommandValue('formatBlock') === name : document.queryCommandState(name);
 
-  const tellFormats = () => tell({ formats: ['bold', 'italic', 'underline', 'h1'].filter(isOn) });
+  const postFormats = () => post({ formats: ['bold', 'italic', 'underline', 'h1'].filter(isOn) });
 
-  // Whatever takes the focus away, the app's controls work where one has written last.
-  const comeBack = () => {
+  // The toolbar takes the focus, so commands restore the last selection first.
+  const restoreSelection = () => {
     text.focus();
     if (range && !text.contains(selection.anchorNode)) {
       selection.removeAllRanges();
@@ -51,18 +51,18 @@ const PAGE = `<!doctype html>
   };
   function receiveMessage(message) {
     const [command, value] = JSON.parse(message);
-    comeBack();
+    restoreSelection();
     commands[command](value);
-    tellFormats();
+    postFormats();
   }
   addEventListener('message', ({ data }) => receiveMessage(data));
 
   document.addEventListener('selectionchange', () => {
     if (!text.contains(selection.anchorNode)) return;
     range = selection.getRangeAt(0);
-    tellFormats();
+    postFormats();
   });
-  // What is copied elsewhere brings its words, not its look.
+  // Pastes as plain text.
   text.addEventListener('paste', (event) => {
     event.preventDefault();
     document.execCommand('insertText', false, event.clipboardData.getData('text/plain'));
@@ -73,14 +73,14 @@ const PAGE = `<!doctype html>
     selection.selectAllChildren(text);
     selection.collapseToEnd();
   });
-  new ResizeObserver(() => tell({ height: text.offsetHeight })).observe(text);
+  new ResizeObserver(() => post({ height: text.offsetHeight })).observe(text);
 </script></body></html>`;
 
 export type Format = 'bold' | 'italic' | 'underline' | 'h1';
 
-/** What a screen can ask of its editor. Everything happens at the cursor. */
+/** The handle that the editor gives through `ref`. Commands apply at the cursor. */
 export interface Editor {
-  /** Once more takes it back. */
+  /** Toggles a format. */
   format: (format: Format) => void;
   insertPicture: (picture: { address: string; style?: string }) => void;
 }
@@ -88,36 +88,38 @@ export interface Editor {
 interface Props {
   ref?: Ref<Editor>;
   style?: StyleProp<ViewStyle>;
-  /** Hears which formats hold at the cursor. */
+  /** Called with the formats active at the cursor. */
   onFormats?: (formats: Format[]) => void;
 }
 
-/** Text with pictures, as high as what is written. */
+/** An editor for text with pictures; it grows with its content. */
 export function RichEditor({ ref, style, onFormats }: Props) {
   const page = useRef<WebPage>(null);
   const [height, setHeight] = useState(0);
-  const ask = (command: string, value: unknown) => page.current?.tell(JSON.stringify([command, value]));
+  const send = (command: string, value: unknown) => page.current?.send(JSON.stringify([command, value]));
   useImperativeHandle(ref, () => ({
-    format: (format) => ask('format', format),
-    insertPicture: (picture) => ask('insertPicture', picture),
+    format: (format) => send('format', format),
+    insertPicture: (picture) => send('insertPicture', picture),
   }));
-  const hear = (text: string) => {
+  const onMessage = (text: string) => {
     const message = JSON.parse(text);
     if (message.formats) onFormats?.(message.formats);
     if (message.height) setHeight(message.height);
   };
-  return <WebFrame still ref={page} source={{ html: PAGE }} style={[{ height }, style]} onMessage={hear} />;
+  return (
+    <WebFrame noScroll ref={page} source={{ html: PAGE }} style={[{ height }, style]} onMessage={onMessage} />
+  );
 }
 
-const TOOLS: { format: Format; name: string; label: string; look?: object }[] = [
-  { format: 'bold', name: '加粗', label: 'B', look: Theme.Semibold },
-  { format: 'italic', name: '斜体', label: 'I', look: { fontStyle: 'italic' } },
-  { format: 'underline', name: '下划线', label: 'U', look: { textDecorationLine: 'underline' } },
+const TOOLS: { format: Format; name: string; label: string; textStyle?: object }[] = [
+  { format: 'bold', name: '加粗', label: 'B', textStyle: Theme.Semibold },
+  { format: 'italic', name: '斜体', label: 'I', textStyle: { fontStyle: 'italic' } },
+  { format: 'underline', name: '下划线', label: 'U', textStyle: { textDecorationLine: 'underline' } },
   { format: 'h1', name: '标题', label: 'H1' },
 ];
 
 interface ToolbarProps {
-  /** Those that hold at the cursor. */
+  /** The formats active at the cursor. */
   formats: Format[];
   onFormat: (format: Format) => void;
   onPicture: () => void;
@@ -128,7 +130,7 @@ export const RichToolbar = ({ formats, onFormat, onPicture }: ToolbarProps) => (
     <Pressable role="button" aria-label="插入图片" style={styles.tool} onPress={onPicture}>
       <Text>图片</Text>
     </Pressable>
-    {TOOLS.map(({ format, name, label, look }) => (
+    {TOOLS.map(({ format, name, label, textStyle }) => (
       <Pressable
         key={format}
         role="button"
@@ -137,7 +139,7 @@ export const RichToolbar = ({ formats, onFormat, onPicture }: ToolbarProps) => (
         style={styles.tool}
         onPress={() => onFormat(format)}
       >
-        <Text style={[styles.label, look, formats.includes(format) && styles.active]}>{label}</Text>
+        <Text style={[styles.label, textStyle, formats.includes(format) && styles.active]}>{label}</Text>
       </Pressable>
     ))}
   </View>

@@ -6,7 +6,7 @@ import { CountDown, type CountDownButton } from './CountDown';
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a code is digits alone, and is handed over when it is complete', () => {
+test('the code input takes only digits and reports the complete code', () => {
   const [onChange, onEnd] = [jest.fn(), jest.fn()];
   render(<CodeInput maxLength={6} onChange={onChange} onEnd={onEnd} />);
   const field = screen.getByLabelText('6位数字');
@@ -19,7 +19,7 @@ test('a code is digits alone, and is handed over when it is complete', () => {
   for (const digit of '123456') screen.getByText(digit);
 });
 
-describe('the button for a code', () => {
+describe('CountDown', () => {
   const button = () => screen.getByRole('button');
 
   test('counts a minute by the clock and can then be pressed again', async () => {
@@ -47,7 +47,7 @@ describe('the button for a code', () => {
     ['{time}', '60'],
     ['还剩{time}', '还剩60'],
     ['还剩{time}秒', '还剩60秒'],
-  ])('with the words %s it reads %s', async (template, text) => {
+  ])('with the template %s it reads %s', async (template, text) => {
     render(<CountDown countingTitleTemplate={template} shouldStartCountdown={() => true} />);
     await run(() => fireEvent.press(button()));
     expect(button()).toHaveTextContent(text);

@@ -5,7 +5,7 @@ import { album } from '@/platform/album';
 import { ask, toast } from '@/shell/feedback';
 import { Text } from '@/shell/Text';
 
-/** Saving pictures to the album; `note` explains it while the system asks the user, and is drawn last. */
+/** Saves pictures to the album. Render `note` last: it explains the permission while the system asks for it. */
 export function useAlbum() {
   const [isAsking, setAsking] = useState(false);
 

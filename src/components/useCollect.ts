@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type Code, sameCode } from '@/base/codes';
-import { reward } from '@/components/rewards/rewards';
+import { useReward } from '@/components/rewards/rewards';
 import { track } from '@/platform/analytics';
 import { postCollectAdd } from '@/services/collect';
 import { passes } from '@/shell/access';
@@ -10,8 +10,9 @@ import { useSubmit } from '@/shell/useSubmit';
 
 interface Kind {
   collectType: string;
-  /** What the operator counts, and the tasks that this may complete. */
+  /** The analytics event. */
   event?: string;
+  /** The type of the tasks that collecting may complete. */
   task?: number;
 }
 
@@ -26,17 +27,18 @@ interface Collectable {
   kind: Content;
   id: Code;
   name: string;
-  /** As the server's record has it: 0 not collected, else collected. */
+  /** The server's flag: 0 not collected, else collected. */
   collected?: Code;
 }
 
-/** Puts what a page shows into the user's collection, or takes it out. */
-export function useCollect({ kind, id, name, collected: served = 0 }: Collectable) {
+/** Adds an item to the user's collection, or removes it. */
+export function useCollect({ kind, id, name, collected: serverFlag = 0 }: Collectable) {
   const submit = useSubmit();
-  // What the user has just done counts until the record is read anew, is another's or is read by another.
-  const record = `${useUser('userId')} ${id} ${served}`;
-  const [done, setDone] = useState<{ record: string; collected: boolean }>();
-  const collected = done?.record === record ? done.collected : !sameCode(served, 0);
+  const reward = useReward();
+  // The local toggle overrides the server's flag until the user, the item or that flag changes.
+  const record = `${useUser('userId')} ${id} ${serverFlag}`;
+  const [toggled, setToggled] = useState<{ record: string; collected: boolean }>();
+  const collected = toggled?.record === record ? toggled.collected : !sameCode(serverFlag, 0);
 
   const toggle = () => {
     const { collectType, event, task } = KINDS[kind];
@@ -44,8 +46,8 @@ export function useCollect({ kind, id, name, collected: served = 0 }: Collectabl
     if (!passes('signedIn')) return;
     void submit(() => postCollectAdd({ collectType, objId: id, type: collected ? 2 : 1, objName: name }), {
       done: collected ? '取消成功' : '收藏成功',
-      then: (medal) => {
-        setDone({ record, collected: !collected });
+      onSuccessIfMounted: (medal) => {
+        setToggled({ record, collected: !collected });
         if (!collected) reward({ medal, task });
       },
     });

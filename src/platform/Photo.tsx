@@ -2,17 +2,17 @@ import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 
 export interface PhotoProps {
   url: string;
-  /** Seen until the photo has come, and if it never does. */
+  /** Shown while the photo loads, and if it fails. */
   placeholder: ImageSourcePropType;
 }
 
-/** A photo of the server that fills its frame. Lists are full of them: it keeps no state. */
+/** A remote photo that fills its parent. Stateless, because lists render many of them. */
 export const Photo = ({ url, placeholder }: PhotoProps) => (
   <>
-    <Image source={placeholder} style={styles.whole} />
-    {/* A row that is used again would show its last photo until the next one has come. */}
-    <Image key={url} source={{ uri: url }} fadeDuration={0} style={styles.whole} />
+    <Image source={placeholder} style={styles.fill} />
+    {/* Without the key, a recycled row would show its previous photo until the new one loads. */}
+    <Image key={url} source={{ uri: url }} fadeDuration={0} style={styles.fill} />
   </>
 );
 
-const styles = StyleSheet.create({ whole: { position: 'absolute', width: '100%', height: '100%' } });
+const styles = StyleSheet.create({ fill: { position: 'absolute', width: '100%', height: '100%' } });

@@ -1,6 +1,6 @@
 import type { PhotoProps } from './Photo';
 
-/** The toolkit's own picture costs a browser three elements and a second drawing. */
+/** A plain div: react-native-web's Image costs three elements and a second render. */
 export function Photo({ url, placeholder }: PhotoProps) {
   const { uri } = placeholder as { uri: string };
   return (

@@ -2,12 +2,12 @@ import { useVideoPlayer, VideoView as NativeView } from 'expo-video';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** What a video tells of itself. Times are in seconds. */
+/** Playback events. Times are in seconds. */
 export type VideoEvent =
   | { type: 'loading' | 'buffering' | 'end' | 'error' }
   | { type: 'loaded'; duration: number }
   | { type: 'progress'; position: number; duration: number }
-  /** It was paused by somebody else than the app, or may not begin without a touch. */
+  /** Paused from outside the app, or autoplay was blocked. */
   | { type: 'stopped' };
 
 export interface VideoControl {
@@ -21,13 +21,13 @@ export interface VideoViewProps {
   onEvent: (event: VideoEvent) => void;
 }
 
-/** Seconds between two reports of the position. */
-const PACE = 0.25;
+/** Seconds between progress events. */
+const PROGRESS_INTERVAL = 0.25;
 
-/** Plays a video, with its sound on a silenced phone too, and fits the picture into what it stands in. */
+/** Plays a video, with sound even on a muted phone, scaled to fit its parent. */
 export function VideoView({ ref, url, isPaused, onEvent }: VideoViewProps) {
-  const player = useVideoPlayer(url, (made) => {
-    made.timeUpdateEventInterval = PACE;
+  const player = useVideoPlayer(url, (created) => {
+    created.timeUpdateEventInterval = PROGRESS_INTERVAL;
   });
   useImperativeHandle(ref, () => ({
     seek: (seconds) => {
@@ -35,22 +35,22 @@ export function VideoView({ ref, url, isPaused, onEvent }: VideoViewProps) {
     },
   }));
 
-  const tell = useEffectEvent(onEvent);
+  const emit = useEffectEvent(onEvent);
   useEffect(() => {
-    tell({ type: 'loading' });
-    const held = [
-      player.addListener('sourceLoad', ({ duration }) => tell({ type: 'loaded', duration })),
+    emit({ type: 'loading' });
+    const listeners = [
+      player.addListener('sourceLoad', ({ duration }) => emit({ type: 'loaded', duration })),
       player.addListener('timeUpdate', ({ currentTime }) =>
-        tell({ type: 'progress', position: currentTime, duration: player.duration }),
+        emit({ type: 'progress', position: currentTime, duration: player.duration }),
       ),
-      player.addListener('playToEnd', () => tell({ type: 'end' })),
+      player.addListener('playToEnd', () => emit({ type: 'end' })),
       player.addListener('statusChange', ({ status }) => {
-        if (status === 'loading') tell({ type: 'buffering' });
-        if (status === 'error') tell({ type: 'error' });
+        if (status === 'loading') emit({ type: 'buffering' });
+        if (status === 'error') emit({ type: 'error' });
       }),
     ];
     return () => {
-      for (const listener of held) listener.remove();
+      for (const listener of listeners) listener.remove();
     };
   }, [player]);
   useEffect(() => (isPaused ? player.pause() : player.play()), [player, isPaused]);

@@ -3,8 +3,8 @@ import type { VideoViewProps } from './VideoView';
 
 export type { VideoControl, VideoEvent } from './VideoView';
 
-/** Not a number before it is known. */
-const lengthOf = ({ duration }: HTMLVideoElement) => duration || 0;
+/** `duration` is NaN until the metadata has loaded. */
+const durationOf = ({ duration }: HTMLVideoElement) => duration || 0;
 
 export function VideoView({ ref, url, isPaused, onEvent }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null);
@@ -14,12 +14,12 @@ export function VideoView({ ref, url, isPaused, onEvent }: VideoViewProps) {
     },
   }));
 
-  const tell = useEffectEvent(onEvent);
+  const emit = useEffectEvent(onEvent);
   useEffect(() => {
     if (isPaused) return video.current?.pause();
-    // A browser may want to see a touch before it makes a sound.
+    // Browsers may block autoplay until the user has interacted with the page.
     video.current?.play().catch(({ name }: Error) => {
-      if (name === 'NotAllowedError') tell({ type: 'stopped' });
+      if (name === 'NotAllowedError') emit({ type: 'stopped' });
     });
   }, [url, isPaused]);
 
@@ -31,9 +31,13 @@ export function VideoView({ ref, url, isPaused, onEvent }: VideoViewProps) {
       preload="auto"
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' }}
       onLoadStart={() => onEvent({ type: 'loading' })}
-      onLoadedData={({ currentTarget }) => onEvent({ type: 'loaded', duration: lengthOf(currentTarget) })}
+      onLoadedData={({ currentTarget }) => onEvent({ type: 'loaded', duration: durationOf(currentTarget) })}
       onTimeUpdate={({ currentTarget }) =>
-        onEvent({ type: 'progress', position: currentTarget.currentTime, duration: lengthOf(currentTarget) })
+        onEvent({
+          type: 'progress',
+          position: currentTarget.currentTime,
+          duration: durationOf(currentTarget),
+        })
       }
       onWaiting={() => onEvent({ type: 'buffering' })}
       onEnded={() => onEvent({ type: 'end' })}

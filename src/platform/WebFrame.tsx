@@ -1,31 +1,30 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-/** What a screen can ask of the page that it shows. */
+/** The handle of an embedded page. */
 export interface WebPage {
-  /** Hands a text to the page's own `receiveMessage`. */
-  tell: (text: string) => void;
+  /** Passes a text to the page's `receiveMessage` function. */
+  send: (text: string) => void;
 }
 
 export interface WebFrameProps {
   ref?: Ref<WebPage>;
-  /** The address of a page, or a page itself. */
   source: { uri: string } | { html: string };
   style?: StyleProp<ViewStyle>;
-  /** For a page as high as its content, which scrolls with what is around it. */
-  still?: boolean;
-  /** For a page on which nothing can be pressed. */
-  idle?: boolean;
+  /** For a page that is as high as its content and scrolls with its parent. */
+  noScroll?: boolean;
+  /** For a page without controls: in a browser, the mouse then reaches the scroll view around it. */
+  noPointerEvents?: boolean;
   onMessage?: (text: string) => void;
   onLoad?: () => void;
 }
 
-/** Shows a page that is nobody's but its own: it never reaches what the app has stored. */
-export function WebFrame({ ref, source, style, still, onMessage, onLoad }: WebFrameProps) {
+/** Embeds a web page, which has no access to the app's storage. */
+export function WebFrame({ ref, source, style, noScroll, onMessage, onLoad }: WebFrameProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
-    tell: (text) =>
+    send: (text) =>
       view.current?.injectJavaScript(
         `window.receiveMessage && receiveMessage(${JSON.stringify(text)}); true;`,
       ),
@@ -34,11 +33,18 @@ export function WebFrame({ ref, source, style, still, onMessage, onLoad }: WebFr
     <WebView
       ref={view}
       source={source}
-      style={style}
-      scrollEnabled={!still}
-      showsVerticalScrollIndicator={!still}
+      containerStyle={[styles.container, style]}
+      style={'html' in source && styles.transparent}
+      scrollEnabled={!noScroll}
+      showsVerticalScrollIndicator={!noScroll}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoadEnd={onLoad}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // The library's own `flex: 1` would override a given height.
+  container: { flex: 0, width: '100%' },
+  transparent: { backgroundColor: 'transparent' },
+});

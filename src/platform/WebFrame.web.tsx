@@ -4,18 +4,26 @@ import type { WebFrameProps } from './WebFrame';
 
 export type { WebPage } from './WebFrame';
 
-export function WebFrame({ ref, source, style, still, idle, onMessage, onLoad }: WebFrameProps) {
+export function WebFrame({
+  ref,
+  source,
+  style,
+  noScroll,
+  noPointerEvents,
+  onMessage,
+  onLoad,
+}: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
-    tell: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
+    send: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
   }));
-  const hear = useEffectEvent((event: MessageEvent) => {
-    // Any window can send messages; only this page's count.
+  const handleMessage = useEffectEvent((event: MessageEvent) => {
+    // Any window can send messages; accept only this frame's.
     if (event.source === frame.current?.contentWindow && typeof event.data === 'string')
       onMessage?.(event.data);
   });
   useEffect(() => {
-    const listener = (event: MessageEvent) => hear(event);
+    const listener = (event: MessageEvent) => handleMessage(event);
     addEventListener('message', listener);
     return () => removeEventListener('message', listener);
   }, []);
@@ -27,12 +35,12 @@ export function WebFrame({ ref, source, style, still, idle, onMessage, onLoad }:
       sandbox="allow-scripts allow-forms"
       src={'uri' in source ? source.uri : undefined}
       srcDoc={'html' in source ? source.html : undefined}
-      scrolling={still ? 'no' : undefined}
+      scrolling={noScroll ? 'no' : undefined}
       style={{
         border: 0,
         width: '100%',
-        // It would keep to itself what a mouse does over it, such as dragging what it scrolls with.
-        pointerEvents: idle ? 'none' : undefined,
+        // An iframe swallows mouse events, so the scroll view around it couldn't be dragged.
+        pointerEvents: noPointerEvents ? 'none' : undefined,
         ...(StyleSheet.flatten(style) as object),
       }}
       onLoad={onLoad}

@@ -1,21 +1,21 @@
 const library = () => import('expo-media-library');
 
-/** The library adds only what lies on this device. */
-async function fetched(address: string) {
-  if (!/^https?:/.test(address)) return address;
+/** The media library only accepts local files. */
+async function toLocalFile(uri: string) {
+  if (!/^https?:/.test(uri)) return uri;
   const { File, Paths } = await import('expo-file-system');
-  const file = await File.downloadFileAsync(address, Paths.cache, { idempotent: true });
+  const file = await File.downloadFileAsync(uri, Paths.cache, { idempotent: true });
   return file.uri;
 }
 
-/** The photo album, to which the app only adds. */
+/** Write-only access to the photo album. */
 export const album = {
-  /** Whether it may; newer phones let every app add pictures of its own. */
+  /** Whether saving is permitted; newer Android versions always permit it. */
   allowed: async () => (await (await library()).getPermissionsAsync(true)).granted,
-  /** Lets the system ask the user. */
+  /** Shows the system permission prompt. */
   ask: async () => (await (await library()).requestPermissionsAsync(true)).granted,
-  /** Adds a picture or a video. */
-  save: async (address: string) => {
-    await (await library()).Asset.create(await fetched(address));
+  /** Saves a picture or a video. */
+  save: async (uri: string) => {
+    await (await library()).Asset.create(await toLocalFile(uri));
   },
 };

@@ -5,14 +5,14 @@ export const album: typeof Album = {
   allowed: async () => true,
   ask: async () => true,
   save: async (path) => {
-    const answer = await fetch(path);
-    if (!answer.ok) throw new Error(answer.statusText);
-    const file = await answer.blob();
+    const response = await fetch(path);
+    if (!response.ok) throw new Error(response.statusText);
+    const file = await response.blob();
     const link = document.createElement('a');
     link.href = URL.createObjectURL(file);
     link.download = `Quorilex.${file.type.split('/')[1]?.replace('jpeg', 'jpg')}`;
     link.click();
-    // Not at once: some browsers begin to read a little later.
+    // Some browsers start reading the file a little later.
     setTimeout(() => URL.revokeObjectURL(link.href), 10_000);
   },
 };

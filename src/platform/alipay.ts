@@ -5,6 +5,6 @@ const missing = async (): Promise<{ outcome: Outcome; result?: string }> => ({ o
 /** Alipay. Its SDK isn't part of this build. */
 export const alipay = {
   isInstalled: async () => false,
-  /** Takes what our server has signed; the result proves to it who agreed. */
+  /** Takes the request that our server signed; the server identifies the user by the result. */
   authorise: (_signed: string) => missing(),
 };

@@ -1,2 +1,2 @@
-/** Tells the operator's statistics what was done. Their SDK isn't part of this build. */
+/** Records an analytics event. The analytics SDK isn't part of this build. */
 export const track = (_event: string, _label?: string) => {};

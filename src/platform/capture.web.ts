@@ -1,14 +1,14 @@
 import type * as phone from './capture';
 
-/** Pixels for each unit of layout, as on a good phone. */
+/** Pixel ratio of a high-density phone. */
 const SCALE = 3;
 
-/** A browser draws elements once more as part of a picture, if that holds all they are made of. */
+/** Draws a self-contained copy of the element onto a canvas, through an SVG `foreignObject`. */
 export const capture: typeof phone.capture = async (view) => {
   const node = view as unknown as HTMLElement;
   const { offsetWidth: width, offsetHeight: height } = node;
   const copy = node.cloneNode(true) as HTMLElement;
-  await Promise.all([copy, ...copy.querySelectorAll<HTMLElement>('*')].map(packed));
+  await Promise.all([copy, ...copy.querySelectorAll<HTMLElement>('*')].map(inlineImages));
   const rules = [...document.styleSheets].flatMap(({ cssRules }) => [...cssRules]);
   const style = document.createElement('style');
   style.textContent = rules.map(({ cssText }) => cssText).join('\n');
@@ -32,21 +32,21 @@ async function load(svg: string) {
   return picture;
 }
 
-/** Puts the pictures of an element into itself. */
-async function packed(element: HTMLElement) {
+/** Replaces an element's image URLs with data URLs. */
+async function inlineImages(element: HTMLElement) {
   const { backgroundImage } = element.style;
   const [, url] = /^url\("(.*)"\)$/.exec(backgroundImage) ?? [];
-  if (url) element.style.backgroundImage = `url("${await contentOf(url)}")`;
-  if (element instanceof HTMLImageElement) element.src = await contentOf(element.src);
+  if (url) element.style.backgroundImage = `url("${await toDataUrl(url)}")`;
+  if (element instanceof HTMLImageElement) element.src = await toDataUrl(element.src);
 }
 
-/** Hosts decide whether their pictures may be read; one that may not be stays empty. */
-async function contentOf(url: string) {
+/** An image whose host forbids cross-origin reads is left blank. */
+async function toDataUrl(url: string) {
   try {
-    // What the page itself has loaded may be kept without that permission.
-    const answer = await fetch(url).catch(() => fetch(url, { cache: 'reload' }));
+    // The cached response may lack the CORS headers.
+    const response = await fetch(url).catch(() => fetch(url, { cache: 'reload' }));
     const reader = new FileReader();
-    reader.readAsDataURL(await answer.blob());
+    reader.readAsDataURL(await response.blob());
     await new Promise((resolve) => (reader.onload = resolve));
     return reader.result as string;
   } catch {

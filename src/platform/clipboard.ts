@@ -1,4 +1,4 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Puts a text where it can be pasted, and tells whether that worked. */
+/** Copies text to the clipboard and resolves to whether that worked. */
 export const copy = (text: string) => setStringAsync(text).catch(() => false);

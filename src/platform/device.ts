@@ -3,14 +3,14 @@ import { BackHandler, Platform } from 'react-native';
 
 export type System = 'android' | 'ios';
 
-/** The phone: nobody else asks the toolkit which system this is. */
+/** Use this instead of `Platform`, so that a browser can pose as either system. */
 export const device = {
   os: Platform.OS as System,
-  /** Stays the same for this phone. */
+  /** A stable id of this device. */
   id: async () =>
     Platform.OS === 'android'
       ? Application.getAndroidId()
       : ((await Application.getIosIdForVendorAsync()) ?? ''),
-  /** A phone of Apple's leaves its apps only by hand. */
-  leave: () => BackHandler.exitApp(),
+  /** Does nothing on iOS, where apps may not quit themselves. */
+  exitApp: () => BackHandler.exitApp(),
 };

@@ -1,27 +1,27 @@
 import type { device as Device, System } from './device';
 import { guid } from './guid';
 
-/** Browser storage can be forbidden; then the value lasts as long as the page. */
-function remembered(storage: () => Storage, key: string, make: () => string, given?: string | null) {
+/** If browser storage is blocked, the value lasts until the page reloads. */
+function persisted(storage: () => Storage, key: string, create: () => string, override?: string | null) {
   try {
-    const value = given ?? storage().getItem(key) ?? make();
+    const value = override ?? storage().getItem(key) ?? create();
     storage().setItem(key, value);
     return value;
   } catch {
-    return given ?? make();
+    return override ?? create();
   }
 }
 
-const id = remembered(() => localStorage, 'equipmentCode', guid);
+const id = persisted(() => localStorage, 'equipmentCode', guid);
 
 /** A browser is an Android phone; "?os=ios" makes it an iPhone until the tab closes. */
 export const device: typeof Device = {
-  os: remembered(
+  os: persisted(
     () => sessionStorage,
     'os',
     () => 'android',
     new URLSearchParams(location.search).get('os'),
   ) as System,
   id: async () => id,
-  leave: () => location.replace('about:blank'),
+  exitApp: () => location.replace('about:blank'),
 };

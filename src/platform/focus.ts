@@ -1,2 +1,2 @@
-/** Keeps the keyboard away from all that lies behind a dialog; on a phone the system does. */
+/** Traps keyboard focus inside a dialog and returns the cleanup. Only browsers need it. */
 export const holdFocus = (_dialog: unknown) => () => {};

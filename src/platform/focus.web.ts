@@ -3,16 +3,16 @@ import type * as phone from './focus';
 /** The dialogs that are open. */
 const open = new Set<Element>();
 
-/** Of all that lies on a page, only its highest dialog can be reached. */
+/** Makes everything on a page inert except its topmost dialog. */
 function update(page: Element) {
-  const all = [...page.children].filter((one) => one instanceof HTMLElement);
-  const layer = (one: Element) => Number(getComputedStyle(one).zIndex);
-  const dialogs = all.filter((one) => open.has(one));
+  const siblings = [...page.children].filter((child) => child instanceof HTMLElement);
+  const zIndex = (child: Element) => Number(getComputedStyle(child).zIndex);
+  const dialogs = siblings.filter((child) => open.has(child));
   const top = dialogs.reduce<HTMLElement | undefined>(
-    (highest, one) => (highest && layer(highest) > layer(one) ? highest : one),
+    (highest, child) => (highest && zIndex(highest) > zIndex(child) ? highest : child),
     undefined,
   );
-  for (const one of all) one.inert = !!top && one !== top;
+  for (const child of siblings) child.inert = !!top && child !== top;
 }
 
 export const holdFocus: typeof phone.holdFocus = (dialog) => {

@@ -1,4 +1,4 @@
 import { useKeepAwake } from 'expo-keep-awake';
 
-/** The screen stays on as long as the component stands. */
+/** Keeps the display on while the component is mounted. */
 export const useAwake = () => useKeepAwake(undefined, { suppressDeactivateWarnings: true });

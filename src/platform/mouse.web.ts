@@ -1,16 +1,16 @@
 import type * as phone from './mouse';
 
-const scrolls = (node: Element, axis: 'x' | 'y') => {
+const canScroll = (node: Element, axis: 'x' | 'y') => {
   const style = getComputedStyle(node);
   return axis === 'x'
     ? node.scrollWidth > node.clientWidth && /auto|scroll/.test(style.overflowX)
     : node.scrollHeight > node.clientHeight && /auto|scroll/.test(style.overflowY);
 };
 
-const above = (node: Element | null, axis: 'x' | 'y'): Element | undefined =>
-  node ? (scrolls(node, axis) ? node : above(node.parentElement, axis)) : undefined;
+const scrollParent = (node: Element | null, axis: 'x' | 'y'): Element | undefined =>
+  node ? (canScroll(node, axis) ? node : scrollParent(node.parentElement, axis)) : undefined;
 
-/** A mouse drags what a finger would drag: pages, strips and lists. */
+/** Lets a mouse drag scroll views as a finger would. */
 export const dragWithMouse: typeof phone.dragWithMouse = () => {
   let from: PointerEvent | undefined;
   let dragged: { node: HTMLElement; sideways: boolean; paged: boolean } | undefined;
@@ -24,7 +24,7 @@ export const dragWithMouse: typeof phone.dragWithMouse = () => {
     const [x, y] = [event.clientX - from.clientX, event.clientY - from.clientY];
     if (!dragged && Math.hypot(x, y) > 6) {
       const sideways = Math.abs(x) > Math.abs(y);
-      const node = above(from.target as Element, sideways ? 'x' : 'y') as HTMLElement | undefined;
+      const node = scrollParent(from.target as Element, sideways ? 'x' : 'y') as HTMLElement | undefined;
       if (!node) return void (from = undefined);
       dragged = { node, sideways, paged: getComputedStyle(node).scrollSnapType.startsWith('x') };
       node.style.scrollSnapType = 'none';
@@ -33,28 +33,28 @@ export const dragWithMouse: typeof phone.dragWithMouse = () => {
   });
   addEventListener('pointerup', (event) => {
     if (dragged) {
-      // The click that ends a drag presses nothing.
+      // The click that ends a drag must not press anything.
       const swallow = (click: Event) => click.stopPropagation();
       addEventListener('click', swallow, { capture: true, once: true });
       setTimeout(() => removeEventListener('click', swallow, { capture: true }));
-      rest(dragged.node, dragged.paged ? event.clientX - from!.clientX : 0);
+      snap(dragged.node, dragged.paged ? event.clientX - from!.clientX : 0);
     }
     from = dragged = undefined;
   });
 };
 
-/** Pages come to rest on the next one, whichever way they were pushed. */
-function rest(node: HTMLElement, pushed: number) {
+/** Snaps a pager to the next page in the direction of the drag. */
+function snap(node: HTMLElement, distance: number) {
   const page = node.scrollLeft / node.clientWidth;
-  const left = Math[pushed < 0 ? 'ceil' : 'floor'](page) * node.clientWidth;
+  const left = Math[distance < 0 ? 'ceil' : 'floor'](page) * node.clientWidth;
   const settle = () => {
-    // The end of the drag itself is told as well.
-    if (pushed && Math.abs(node.scrollLeft - left) > 1) return;
+    // `scrollend` also fires for the drag itself.
+    if (distance && Math.abs(node.scrollLeft - left) > 1) return;
     node.style.scrollSnapType = '';
     node.removeEventListener('scrollend', settle);
   };
   node.addEventListener('scrollend', settle);
-  // Not scrollTo: the toolkit has put a method of its own there.
-  if (pushed) node.scroll({ left, behavior: 'smooth' });
+  // react-native-web overrides `scrollTo` on this element.
+  if (distance) node.scroll({ left, behavior: 'smooth' });
   settle();
 }

@@ -3,8 +3,8 @@ import type { Outcome } from './outcome';
 
 /** The carrier's login with the phone's own number. Its SDK isn't part of this build. */
 export const oneClick = {
-  /** Readies the page before it is asked for. */
+  /** Preloads the carrier's login page. */
   prepare: async (_appKey: string, _page: OneClickPage) => {},
-  /** Shows the page; the token proves the number to our server. "missing" without a mobile network. */
+  /** Shows that page; our server exchanges the token for the number. "missing" without a mobile network. */
   login: async (): Promise<{ outcome: Outcome; token?: string }> => ({ outcome: 'missing' }),
 };

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { device } from './device';
 
-/** How the carrier's page looks: the settings of its SDK, and the views of ours that it places. */
+/** The look of the carrier's login page: its SDK's settings, and our own views on it. */
 export interface OneClickPage {
   config: Record<string, unknown>;
   views: { customViewName: string; customViewPoint: number[] }[];
@@ -51,21 +51,21 @@ const androidPage = (agreementUrl: string, width: number, height: number): OneCl
 });
 
 function iosPage(agreementUrl: string, width: number, height: number): OneClickPage {
-  const down = (length: number) => (height / 667) * length;
+  const scaleY = (length: number) => (height / 667) * length;
   return {
     config: {
       navHidden: true,
       logoImage: 'app_logo',
       logoHidden: false,
-      logoConstraints: [0, down(-160), 72, 72],
-      numberConstraints: [0, down(-10), 200, 20],
-      sloganConstraints: [0, down(10), 200, 14],
-      logBtnConstraints: [0, down(70) - 20, width - 40, 46],
+      logoConstraints: [0, scaleY(-160), 72, 72],
+      numberConstraints: [0, scaleY(-10), 200, 20],
+      sloganConstraints: [0, scaleY(10), 200, 14],
+      logBtnConstraints: [0, scaleY(70) - 20, width - 40, 46],
       loginBtnText: '本机号码一键登录',
       loginBtnTextSize: 17,
       loginBtnTextColor: -1,
-      privacyConstraints: [0, down(150) - 65, 260, 40],
-      checkViewConstraints: [-138, down(143) - 70, 10, 10],
+      privacyConstraints: [0, scaleY(150) - 65, 260, 40],
+      checkViewConstraints: [-138, scaleY(143) - 70, 10, 10],
       loadingConstraints: [0, 0, 20, 20],
       privacyCheckEnable: false,
       privacyCheckboxHidden: false,
@@ -79,7 +79,7 @@ function iosPage(agreementUrl: string, width: number, height: number): OneClickP
       windowBackgroundAlpha: 0.3,
       windowConstraints: [0, 0, width, height],
       windowCloseBtnImgs: ['back_gary', 'back_gary'],
-      windowCloseBtnConstraints: [-165, down(-295), 20, 20],
+      windowCloseBtnConstraints: [-165, scaleY(-295), 20, 20],
       privacyWebNavColor: -1,
       privacyWebNavTitle: '  ',
       privacyWebNavReturnImage: 'back_gary',
@@ -88,6 +88,6 @@ function iosPage(agreementUrl: string, width: number, height: number): OneClickP
       privacyTextGravityMode: 'left',
       privacyBookSymbolEnable: false,
     },
-    views: [{ customViewName: 'desName', customViewPoint: [0, down(210), width, 50] }],
+    views: [{ customViewName: 'desName', customViewPoint: [0, scaleY(210), width, 50] }],
   };
 }

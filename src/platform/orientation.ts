@@ -1,9 +1,9 @@
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 import { device } from './device';
 
-const lock = (way: OrientationLock) => void lockAsync(way).catch(() => {});
+const lock = (mode: OrientationLock) => void lockAsync(mode).catch(() => {});
 
-/** Turns what the phone shows, however it is held. */
+/** Locks the screen orientation, however the phone is held. */
 export const orientation = {
   portrait: () => lock(OrientationLock.PORTRAIT_UP),
   landscape: () =>

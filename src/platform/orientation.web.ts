@@ -1,10 +1,10 @@
 import type * as phone from './orientation';
 
-/** The phone frame of a wide window turns; in a narrow one the page itself does. `index.html` says how. */
-const turn = (isTurned: boolean) =>
-  void (frameElement ?? document.documentElement).classList.toggle('turned', isTurned);
+/** Rotates the phone frame, or the page itself in a narrow window. The styles are in `index.html`. */
+const setLandscape = (isLandscape: boolean) =>
+  void (frameElement ?? document.documentElement).classList.toggle('landscape', isLandscape);
 
 export const orientation: typeof phone.orientation = {
-  portrait: () => turn(false),
-  landscape: () => turn(true),
+  portrait: () => setLandscape(false),
+  landscape: () => setLandscape(true),
 };

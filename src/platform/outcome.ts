@@ -1,2 +1,2 @@
-/** How a visit to another company's app ended; "missing" when there is no way to it from here. */
+/** The result of switching to a third-party app; "missing" when it or its SDK is unavailable. */
 export type Outcome = 'done' | 'cancelled' | 'failed' | 'missing';

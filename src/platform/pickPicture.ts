@@ -1,6 +1,6 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
-/** Lets the user choose a picture of his album; nothing when he changes his mind. */
+/** Opens the photo picker; resolves to undefined if the user cancels. */
 export async function pickPicture() {
   const { assets } = await launchImageLibraryAsync({ base64: true });
   const picture = assets?.[0];

@@ -1,12 +1,14 @@
+import { File } from 'expo-file-system';
+
 /** A picture that the user has taken or chosen. */
 export interface Picture {
-  /** Where it lies on this device. */
+  /** Its URI on this device. */
   path: string;
-  /** Missing where the device doesn't tell. */
+  /** Missing when the device doesn't report it. */
   name?: string;
   mime?: string;
 }
 
-/** The picture as the file of an upload form. */
+/** The file part of an upload form. Expo's `fetch` reads it through `bytes` and rejects `{ uri }` parts. */
 export const formFile = async ({ path }: Picture, name: string) =>
-  ({ uri: path, name, type: 'multipart/form-data' }) as unknown as Blob;
+  ({ name, type: 'multipart/form-data', bytes: () => new File(path).bytes() }) as unknown as Blob;

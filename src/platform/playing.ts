@@ -1,6 +1,6 @@
 let pausePlaying: (() => void) | undefined;
 
-/** The app makes one sound at a time: what begins to play pauses what played before. The result ends its turn. */
+/** Pauses whatever was playing, so that only one thing plays at a time. Returns the cleanup. */
 export function beginPlaying(pause: () => void) {
   const pauseOther = pausePlaying;
   pausePlaying = pause;

@@ -1,8 +1,8 @@
-/** Messages that reach the phone while the app is closed. Their SDK isn't part of this build. */
+/** Push notifications. Their SDK isn't part of this build. */
 export const push = {
   start: () => {},
-  /** Takes away what has come, and the count at the app's icon. */
+  /** Clears delivered notifications and the app badge. */
   clear: () => {},
-  /** Whose messages come here; "" is nobody. */
+  /** Sets the user whose notifications this device receives; "" for nobody. */
   setAlias: (_userId: string) => {},
 };

@@ -1,9 +1,9 @@
 import type { push as Push } from './push';
 
-const note = (what: string) => console.debug('推送', what);
+const log = (message: string) => console.debug('推送', message);
 
 export const push: typeof Push = {
-  start: () => note('start'),
-  clear: () => note('clear'),
-  setAlias: (userId) => note(`alias ${userId}`),
+  start: () => log('start'),
+  clear: () => log('clear'),
+  setAlias: (userId) => log(`alias ${userId}`),
 };

@@ -2,6 +2,6 @@ import type { Outcome } from './outcome';
 
 /** QQ. Its SDK isn't part of this build. */
 export const qq = {
-  /** The whole answer as text, by which our server knows who agreed. */
+  /** `answer` is QQ's raw response, by which our server identifies the user. */
   login: async (): Promise<{ outcome: Outcome; answer?: string }> => ({ outcome: 'missing' }),
 };

@@ -1,26 +1,37 @@
-import { createAudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { beginPlaying } from './playing';
 
-interface Told {
+interface Callbacks {
   ended: () => void;
   failed: () => void;
 }
 
-const PATIENCE = 20_000;
+const LOAD_TIMEOUT = 20_000;
 
-/** Plays a sound once, to its end; the result stops it. */
-export function playOnce(url: string, { ended, failed }: Told) {
+/** Plays a sound once, even on a muted phone. Returns a function that stops it. */
+export function playOnce(url: string, { ended, failed }: Callbacks) {
+  setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
   const player = createAudioPlayer(url);
-  const patience = setTimeout(failed, PATIENCE);
-  player.addListener('playbackStatusUpdate', ({ isLoaded, didJustFinish }) => {
-    if (isLoaded) clearTimeout(patience);
+  const timeout = setTimeout(fail, LOAD_TIMEOUT);
+  const listener = player.addListener('playbackStatusUpdate', ({ error, isLoaded, didJustFinish }) => {
+    if (error) return fail();
+    if (isLoaded) clearTimeout(timeout);
     if (didJustFinish) ended();
   });
-  const endTurn = beginPlaying(() => player.pause());
+  const endPlaying = beginPlaying(() => player.pause());
   player.play();
-  return () => {
-    endTurn();
-    clearTimeout(patience);
+
+  function stop() {
+    endPlaying();
+    clearTimeout(timeout);
+    listener.remove();
+    // `remove` only unregisters the player, which would keep playing.
+    player.pause();
     player.remove();
-  };
+  }
+  function fail() {
+    stop();
+    failed();
+  }
+  return stop;
 }

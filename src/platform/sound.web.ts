@@ -5,21 +5,21 @@ export const playOnce: typeof phone.playOnce = (url, { ended, failed }) => {
   const sound = new Audio(url);
   const play = () => {
     sound.play().catch((error: Error) => {
-      // The browser wants to see a touch first: the next one starts the sound.
+      // Autoplay is blocked: start on the next tap.
       if (error.name === 'NotAllowedError') addEventListener('pointerup', play, { once: true });
     });
   };
   sound.onended = ended;
   sound.onerror = failed;
-  const silence = () => {
+  const pause = () => {
     removeEventListener('pointerup', play);
     sound.pause();
   };
-  const endTurn = beginPlaying(silence);
+  const endPlaying = beginPlaying(pause);
   play();
   return () => {
-    endTurn();
+    endPlaying();
     sound.onended = sound.onerror = null;
-    silence();
+    pause();
   };
 };

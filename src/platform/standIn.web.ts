@@ -1,6 +1,6 @@
-/** A visit to another company's app, which a browser can't make. */
-export interface Visit<Result> {
-  /** Whose app it is, and its colour. */
+/** A prompt of a third-party app, which a browser can't open. */
+export interface Prompt<Result> {
+  /** The app's name and brand colour. */
   app: string;
   colour: string;
   /** What that app would ask. */
@@ -9,16 +9,16 @@ export interface Visit<Result> {
   subject?: string;
   text?: string;
   address?: string;
-  /** Small beside a subject, large without one. */
+  /** A thumbnail next to `subject`, or full size without child. */
   picture?: string;
-  /** What can be answered: first the one that is hoped for, last the one that ends the visit. */
+  /** Results by button label. The first is the primary button; the last is also chosen by Escape. */
   answers: Record<string, Result>;
 }
 
-/** Shows what the other app would show, and lets the user decide how the visit ends. */
-export const standIn = <Result>(visit: Visit<Result>) =>
+/** Simulates a third-party app with a sheet on which the user picks the result. */
+export const standIn = <Result>(prompt: Prompt<Result>) =>
   new Promise<Result>((resolve) => {
-    const { app, colour, title, amount, subject, text, address, picture, answers } = visit;
+    const { app, colour, title, amount, subject, text, address, picture, answers } = prompt;
     const choose = (label: string) => {
       resolve(answers[label]!);
       sheet.remove();
@@ -56,9 +56,9 @@ function node<Tag extends keyof HTMLElementTagNameMap>(
   properties: Partial<HTMLElementTagNameMap[Tag]>,
   ...content: (Node | string | undefined)[]
 ) {
-  const made = Object.assign(document.createElement(tag), properties);
-  made.append(...content.filter((one) => one !== undefined));
-  return made;
+  const element = Object.assign(document.createElement(tag), properties);
+  element.append(...content.filter((child) => child !== undefined));
+  return element;
 }
 
 const css = `

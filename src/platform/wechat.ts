@@ -23,13 +23,13 @@ const missing = async (): Promise<Outcome> => 'missing';
 
 /** WeChat. Its SDK isn't part of this build. */
 export const wechat = {
-  /** Everything else needs this first. */
+  /** Must be called before anything else. */
   register: (_app: { appId: string; universalLink: string }) => {},
-  /** The code, which only a visit that is done brings, proves to our server who agreed. */
+  /** On success, our server identifies the user by `code`. */
   authorise: async (): Promise<{ outcome: Outcome; code?: string }> => ({ outcome: await missing() }),
   pay: (_payment: WeChatPayment) => missing(),
   sharePage: (_page: SharedPage & { scene: Scene }) => missing(),
   sharePicture: (_picture: { path: string; scene: Scene }) => missing(),
-  /** Hears how each sharing ended, wherever in the app it began; returns how to stop. */
+  /** Subscribes to the outcome of every share in the app; returns the unsubscribe function. */
   onShared: (_listener: (outcome: Outcome) => void) => () => {},
 };

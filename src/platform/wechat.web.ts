@@ -1,30 +1,30 @@
 import type { Outcome } from './outcome';
-import type { Visit } from './standIn.web';
+import type { Prompt } from './standIn.web';
 import type { Scene, wechat as WeChat } from './wechat';
 
 export type { Scene, SharedPage, WeChatPayment } from './wechat';
 
 const listeners = new Set<(outcome: Outcome) => void>();
 
-async function visit<Result>(about: Omit<Visit<Result>, 'app' | 'colour'>) {
+async function showPrompt<Result>(prompt: Omit<Prompt<Result>, 'app' | 'colour'>) {
   const { standIn } = await import('./standIn.web');
-  return standIn({ app: '微信', colour: '#07C160', ...about });
+  return standIn({ app: '微信', colour: '#07C160', ...prompt });
 }
 
-async function share(scene: Scene, what: Partial<Visit<Outcome>>) {
-  const outcome = await visit<Outcome>({
-    ...what,
+async function share(scene: Scene, content: Partial<Prompt<Outcome>>) {
+  const outcome = await showPrompt<Outcome>({
+    ...content,
     title: scene ? '分享到朋友圈' : '发送给朋友',
     answers: { [scene ? '发表' : '发送']: 'done', 发送失败: 'failed', 取消: 'cancelled' },
   });
-  for (const tell of listeners) tell(outcome);
+  for (const listener of listeners) listener(outcome);
   return outcome;
 }
 
 export const wechat: typeof WeChat = {
   register: () => {},
   authorise: () =>
-    visit({
+    showPrompt({
       title: '申请获得你的昵称和头像',
       answers: {
         以林小安的身份同意: { outcome: 'done', code: 'wechat:linxiaoan' },
@@ -35,12 +35,12 @@ export const wechat: typeof WeChat = {
       },
     }),
   pay: async ({ prepayId }) => {
-    const outcome = await visit<Outcome>({
+    const outcome = await showPrompt<Outcome>({
       title: '确认支付',
       text: `支付单号 ${prepayId}`,
       answers: { 立即支付: 'done', 支付失败: 'failed', 取消: 'cancelled' },
     });
-    // WeChat's server would tell ours.
+    // WeChat's server would notify ours.
     if (outcome === 'done')
       await fetch('/course/api/pay/notify', {
         method: 'POST',

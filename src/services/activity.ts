@@ -2,7 +2,7 @@ import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
 import type { Page } from './request';
 
-/** An activity as it stood when the server answered. Times are seconds of the server's clock. */
+/** An activity's state when the server answered. Times are seconds of the server's clock. */
 export interface Activity {
   id: Code;
   activTypeId: Code;
@@ -37,12 +37,12 @@ export interface Question {
   questionType: Code;
   /** Points in a quiz. */
   grade?: Code;
-  /** What can be chosen, or the text as the only one. */
+  /** The choices; a text question has a single one that holds the text. */
   questionDetailsList: QuestionOption[];
   voteTotalCnt?: number;
 }
 
-/** What an article asks its readers. */
+/** The set of questions attached to an article. */
 export interface QuestionSet {
   questionTemplateId: Code;
   /** Empty when there is none. */
@@ -52,7 +52,7 @@ export interface QuestionSet {
   /** 1 quiz, 2 vote, 3 just questions. */
   contentType: Code;
   userIsAnswer: Code;
-  /** Goes back with the answers. */
+  /** Sent back with the answers. */
   openTime: Code;
 }
 
@@ -62,7 +62,7 @@ export interface Score {
 }
 
 export const getActivManageActiveInfo = (activeId: Value) =>
-  get<Activity>('/activ/manage/activeInfo', { activeId });
+  get('/activ/manage/activeInfo', { activeId }).returns<Activity>();
 export const postAddActivGoodsOrder = (
   body: Body<'activGoodsId' | 'collageId' | 'electiveIds' | 'goodsCount' | 'reservationOrderId'>,
 ) => post('/activ/manage/addActivGoodsOrder', body);
@@ -70,7 +70,7 @@ export const getCollageGroupDetails = (collageGroupId: Value) =>
   get('/activ/manage/collageGroupDetails', { collageGroupId });
 export const getNewbieTask = () => get('/activ/manage/getNewbieTask');
 export const getUserAnswerRecord = (id: Value, type: Value) =>
-  get<QuestionSet>('/activ/manage/getUserAnswerRecord', { id, type });
+  get('/activ/manage/getUserAnswerRecord', { id, type }).returns<QuestionSet>();
 export const postGiveItAGoodHit = (body: Body<'activId' | 'goodsId'>) =>
   post('/activ/manage/giveItAGoodHit', body);
 export const getHitShareInfo = (activId: Value, comboId: Value) =>
@@ -78,9 +78,9 @@ export const getHitShareInfo = (activId: Value, comboId: Value) =>
 export const getListByActivGoodsId = (activGoodsId: Value) =>
   get('/activ/manage/listByActivGoodsId', { activGoodsId });
 export const getListPageToApp = (limit: Value, page: Value) =>
-  get<Page<Activity>>('/activ/manage/listPageToApp', { limit, page });
+  get('/activ/manage/listPageToApp', { limit, page }).returns<Page<Activity>>();
 export const getSearchListPageToApp = (limit: Value, page: Value, name: Value) =>
-  get<Page<Activity>>('/activ/manage/listPageToApp', { limit, page, name });
+  get('/activ/manage/listPageToApp', { limit, page, name }).returns<Page<Activity>>();
 export const getMyCollageGroups = (activGoodsId: Value) =>
   get('/activ/manage/myCollageGroups', { activGoodsId });
 export const getNewbieTaskLoad = () => get('/activ/manage/newbieTaskLoad');
@@ -95,6 +95,6 @@ export const getShareActivInfo = (activId: Value) => get('/activ/manage/shareAct
 export const getShareCollageInfo = (collageGroupId: Value) =>
   get('/activ/manage/shareCollageInfo', { collageGroupId });
 export const postActivManageUserAnswer = (
-  body: Body<'questionList' | 'questionTemplateId' | 'openTime' | 'contentType'>,
-) => post<Score>('/activ/manage/userAnswer', body);
+  body: Pick<QuestionSet, 'questionList' | 'questionTemplateId' | 'openTime' | 'contentType'>,
+) => post('/activ/manage/userAnswer', body).returns<Score>();
 export const getActivId = (activId: Value) => get('/activi/details', { activId });

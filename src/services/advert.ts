@@ -16,7 +16,7 @@ export interface AdvertItem {
   advertClickNum?: Code;
 }
 
-/** A row of a list that adverts are mixed into. Only 0 says that it is none. */
+/** A row of a list that adverts are mixed into. Only 0 marks a row as not an advert. */
 export type Mixed<Row> = { isAdvert: Code } & (Row | AdvertItem);
 
 /** The adverts of one space. */
@@ -24,30 +24,30 @@ export interface Adverts {
   adverts: AdvertItem[] | null;
 }
 
-/** The adverts above the lists of related things. */
+/** The adverts above the lists of related items. */
 export interface RelatedAdverts {
   courseList: AdvertItem[] | null;
   comboList: AdvertItem[] | null;
   inforList: AdvertItem[] | null;
 }
 
-/** Gives way to the app after so many seconds. */
+/** Closes after this many seconds. */
 export interface TimedAdvert extends AdvertItem {
   displayDuration: number;
 }
 
-export const getHighlightRotateAd = () => get<Adverts>('/advert/discover/highlight/rotateAd');
+export const getHighlightRotateAd = () => get('/advert/discover/highlight/rotateAd').returns<Adverts>();
 export const getRecommendRotateAd = () => get('/advert/discover/recommend/rotateAd');
-export const getLaunchPageAd = () => get<TimedAdvert | { advertId?: null }>('/advert/launchPageAd');
-export const getMyCourseRotateAd = () => get<Adverts>('/advert/myCourse/rotateAd');
+export const getLaunchPageAd = () => get('/advert/launchPageAd').returns<TimedAdvert | { advertId?: null }>();
+export const getMyCourseRotateAd = () => get('/advert/myCourse/rotateAd').returns<Adverts>();
 export const getAdvertOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
   get('/advert/order/ListPage', { limit, page, orderStatus });
 export const getAdvertDetail = (orderNo: Value) => get('/advert/order/detail', { orderNo });
 export const getadvertRotateAd = (advertSpaceId: Value) =>
-  get<Adverts>('/advert/rotateAd', { advertSpaceId });
+  get('/advert/rotateAd', { advertSpaceId }).returns<Adverts>();
 export const getadvertRotateAdCategoryId = (categoryId: Value) =>
-  get<Adverts>('/advert/rotateAd', { categoryId });
+  get('/advert/rotateAd', { categoryId }).returns<Adverts>();
 export const getRotateAdRelated = (goodsId: Value, goodsType: Value, isLableAdvert: Value) =>
-  get<RelatedAdverts>('/advert/rotateAdRelated', { goodsId, goodsType, isLableAdvert });
+  get('/advert/rotateAdRelated', { goodsId, goodsType, isLableAdvert }).returns<RelatedAdverts>();
 export const postTriggerAdvert = (body: Body<'advertId' | 'operationMatter'>) =>
   post('/advert/triggerAdvert', body);

@@ -2,18 +2,18 @@ import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
 
 export interface Upgrade {
-  /** 0: this version may go on. */
+  /** 0: no upgrade is required. */
   forceUpdate: Code;
   describes: string;
   downloadUrl: string;
   newVersions: string;
 }
 
-/** An agreement that a user gives his consent to. */
+/** An agreement that users must accept. */
 export interface Protocol {
   id: Code;
   content: string;
-  /** Its spoken form, for those that must be heard. */
+  /** The audio version, for agreements that must be listened to. */
   fileUrl?: string;
 }
 
@@ -23,18 +23,20 @@ export interface PageInlet {
   isShow: Code;
 }
 
-export const getApiProtocol = (protocolType: Value) => get<Protocol>('/basics/apiProtocol', { protocolType });
-export const getApiProtocolContent = (id: Value) => get<Protocol>('/basics/apiProtocolContent', { id });
-export const getIsForceUpdate = () => get<Upgrade>('/basics/forceUpdate');
+export const getApiProtocol = (protocolType: Value) =>
+  get('/basics/apiProtocol', { protocolType }).returns<Protocol>();
+export const getApiProtocolContent = (id: Value) =>
+  get('/basics/apiProtocolContent', { id }).returns<Protocol>();
+export const getIsForceUpdate = () => get('/basics/forceUpdate').returns<Upgrade>();
 export const getPrivacyDetailsContent = (id: Value) => get('/basics/getPrivacyDetailsContent', { id });
 export const getPrivacyProtocol = () => get('/basics/getPrivacyProtocol');
 export const getUpgradeInfo = () => get('/basics/getUpgradeInfo');
 export const getBasicsInfo = () => get('/basics/info');
-export const getPayIsOpen = () => get<Code>('/basics/payIsOpen');
+export const getPayIsOpen = () => get('/basics/payIsOpen').returns<Code>();
 export const postBasicsReport = (body: Body<'objId' | 'objType' | 'reportType' | 'reportRemarks'>) =>
   post('/basics/report', body);
 export const getSysIntro = (introType: Value) => get('/basics/sysIntro', { introType });
 export const getTaskRuleIntroInfo = () => get('/basics/taskRuleIntroInfo');
-export const getPageInletDetailsList = () => get<PageInlet[]>('/pageInlet/detailsList');
+export const getPageInletDetailsList = () => get('/pageInlet/detailsList').returns<PageInlet[]>();
 export const getReportListPage = (limit: Value, page: Value, reportStatus: Value) =>
   get('/report/listPage', { limit, page, reportStatus });

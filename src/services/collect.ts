@@ -2,7 +2,7 @@ import { type Body, type Value, get, post } from './call';
 import type { EarnedMedal } from './userMedal';
 
 export const postCollectAdd = (body: Body<'collectType' | 'objId' | 'type' | 'objName'>) =>
-  post<EarnedMedal>('/collect/add', body);
+  post('/collect/add', body).returns<EarnedMedal>();
 export const getComboMyCourseListPage = (limit: Value, page: Value, queryAllCount: Value) =>
   get('/collect/comboMyCourseListPage', { limit, page, queryAllCount });
 export const postCollectDelAll = (body: Body<'collectType' | 'objIds'>) => post('/collect/delAll', body);

@@ -46,7 +46,7 @@ export const getComboCourseListByType = (comboId: Value, courseType: Value) =>
 export const getComboUpdateInfo = (comboId: Value) => get('/combo/comboUpdateInfo', { comboId });
 export const getCombosWithThisCourse = (courseId: Value) => get('/combo/combosWithThisCourse', { courseId });
 export const getCompanyListPage = (limit: Value, page: Value, queryAllCount: Value) =>
-  get<Page<Combo>>('/combo/companyListPage', { limit, page, queryAllCount, comboName: '' });
+  get('/combo/companyListPage', { limit, page, queryAllCount, comboName: '' }).returns<Page<Combo>>();
 export const getContainComboList = (limit: Value, page: Value, courseId: Value) =>
   get('/combo/containComboList', { limit, page, courseId });
 export const getComboCourseRecommendListPage = (
@@ -66,11 +66,11 @@ export const getExchangeCombo = (redeemCode: Value) => get('/combo/exchangeCombo
 export const getHandpickList = (limit: Value, page: Value, labelIds: Value, queryAllCount: Value) =>
   get('/combo/handpickList', { limit, page, labelIds, queryAllCount });
 export const getHandpicklabelList = () => get('/combo/handpicklabelList');
-export const getComboLabelList = () => get<{ id: Code; label: string }[]>('/combo/labelList');
+export const getComboLabelList = () => get('/combo/labelList').returns<{ id: Code; label: string }[]>();
 export const getComboList = (name: Value) => get('/combo/list', { name });
 /** `labelIds` is the text of one label, or empty. */
 export const getComboListPage = (limit: Value, page: Value, labelIds: Value, queryAllCount: Value) =>
-  get<Page<Combo>>('/combo/listPage', { limit, page, labelIds, queryAllCount });
+  get('/combo/listPage', { limit, page, labelIds, queryAllCount }).returns<Page<Combo>>();
 export const getPackComboMyListPage = (
   limit: Value,
   page: Value,
@@ -81,7 +81,7 @@ export const getPackComboMyListPage = (
 ) => get('/combo/myListPage', { limit, page, queryAllCount, isDrafts, userId, auditStatus });
 export const getComboPublish = (comboId: Value) => get('/combo/publish', { comboId });
 export const getRecommendedCombos = (limit: Value, page: Value, labelIds: Value) =>
-  get<Page<Mixed<Combo>>>('/combo/recommendedCombos', { limit, page, labelIds });
+  get('/combo/recommendedCombos', { limit, page, labelIds }).returns<Page<Mixed<Combo>>>();
 export const postComboUpdate = (
   body: Body<
     | 'auditStatus'

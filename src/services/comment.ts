@@ -6,13 +6,13 @@ import type { EarnedMedal } from './userMedal';
 /** A comment or a reply. */
 export interface Comment {
   id: Code;
-  /** The comment at the head of the thread, its own id for that one. */
+  /** The id of the thread's top comment; its own id for a top comment. */
   pid: Code;
-  /** What a reply answers. */
+  /** The comment that this one replies to. */
   toCommentId?: Code;
   userId: Code;
   userName?: string | null;
-  /** The author of what a reply answers. */
+  /** The author of the comment replied to. */
   toUserName?: string;
   picurl?: string | null;
   content: string;
@@ -28,7 +28,7 @@ export interface Comment {
   medalCategory?: Code;
 }
 
-/** The comment at the head of a thread, with its replies. */
+/** A thread's top comment, with its replies. */
 export interface Thread extends Comment {
   isTop?: Code;
   isChoiceness?: Code;
@@ -38,7 +38,7 @@ export interface Thread extends Comment {
 export const postCommentAdd = (body: Body) => post('/comment/add', body);
 export const postAddComment = (
   body: Body<'commentType' | 'content' | 'objId' | 'objName' | 'pid' | 'toCommentId'>,
-) => post<EarnedMedal>('/comment/addComment', body);
+) => post('/comment/addComment', body).returns<EarnedMedal>();
 export const postCommentApiListPage = (
   body: Body<'commentType' | 'objId'>,
   limit: Value,
@@ -51,7 +51,7 @@ export const postCommentDel = (body: Body<'id'>) => post('/comment/del', body);
 export const postCommentLikeComment = (body: Body<'commentId' | 'status'>) =>
   post('/comment/likeComment', body);
 export const postCommentList = (body: Body<'commentType' | 'objId'>) =>
-  post<{ count: number }>('/comment/list', body);
+  post('/comment/list', body).returns<{ count: number }>();
 export const getListPageComment = (limit: Value, page: Value, objId: Value, commentType: Value) =>
-  get<Page<Thread>>('/comment/listPageComment', { limit, page, objId, commentType });
+  get('/comment/listPageComment', { limit, page, objId, commentType }).returns<Page<Thread>>();
 export const postToComment = (body: Body<'content' | 'commentId'>) => post('/comment/toComment', body);

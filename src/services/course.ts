@@ -58,7 +58,7 @@ export const getInterestedList = (limit: Value, page: Value, queryAllCount: Valu
 export const getJuvenileCoursePage = (limit: Value, page: Value, categoryId: Value) =>
   get('/course/juvenileCoursePage', { limit, page, categoryId });
 export const getCourseListPage = (limit: Value, page: Value, categoryId: Value, queryAllCount: Value) =>
-  get<Page<Course>>('/course/listPage', { limit, page, categoryId, queryAllCount });
+  get('/course/listPage', { limit, page, categoryId, queryAllCount }).returns<Page<Course>>();
 export const getCourseMyListPage = (
   limit: Value,
   page: Value,

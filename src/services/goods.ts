@@ -4,7 +4,7 @@ import type { Mixed } from './advert';
 import { type Value, get } from './call';
 import type { Combo } from './combo';
 import type { InformationItem } from './information';
-import type { Answer, Page } from './request';
+import type { Page } from './request';
 
 /** A course or a package. */
 export interface Goods {
@@ -13,34 +13,34 @@ export interface Goods {
   goodsType: Code;
   goodsName: string;
   goodsPicUrl?: string | null;
-  /** Of a course. */
+  /** Courses only. */
   watchCount?: Code;
-  /** Of a package, in Quoricoin. */
+  /** Packages only; in Quoricoin. */
   comboTemplatePrice?: Code;
   describes?: string;
 }
 
-/** The shelves of the first screen; each answer holds the one that was asked for. */
+/** The sections of the Discover tab; each answer holds only the requested one. */
 export interface RecommendedGoods {
   aiRecomdList?: Goods[] | null;
   handpickRecomdList?: Goods[] | null;
 }
 
-/** A course or a package as the search finds it. */
+/** A course or a package in search results. */
 export interface FoundGoods {
   id: Code;
   /** 1 course, 2 package. */
   type: Code;
   name: string;
   picUrl?: string | null;
-  /** Of a course. */
+  /** Courses only. */
   watchCount?: Code;
-  /** Of a package; its price is in Quoricoin. */
+  /** Packages only; the price is in Quoricoin. */
   labelName?: string;
   comboTemplatePrice?: Code;
 }
 
-/** What stands beside the page of something else: a course, a package or something to read. */
+/** A related item: a course, a package, an article or a video. */
 export interface RelatedItem {
   goodsId: Code;
   goodsName: string;
@@ -55,55 +55,45 @@ export interface RelatedItem {
 }
 
 export interface RelatedGoods {
-  courseList: Mixed<RelatedItem>[];
-  comboList: Mixed<RelatedItem>[];
-  inforList: Mixed<RelatedItem>[];
+  courseList: Mixed<RelatedItem>[] | null;
+  comboList: Mixed<RelatedItem>[] | null;
+  inforList: Mixed<RelatedItem>[] | null;
   activList?: Activity[] | null;
-  /** Courses that an article names itself. */
+  /** Courses that the article's author linked. */
   relationInfo?: RelatedItem[] | null;
 }
 
-/** 1 for you, 2 hot, 3 selected, 4 today's, 7 new; 6 is hot, too, but to read. */
-export function getApiGoodsRecomdListPage(
+/** 1 for you, 2 hot, 3 selected, 4 today's, 7 new; 6 hot articles. */
+export const getApiGoodsRecomdListPage = <Type extends 1 | 2 | 3 | 4 | 6 | 7>(
   limit: Value,
   page: Value,
   queryAllCount: Value,
-  recommendType: 6,
-): Promise<Answer<Page<InformationItem>>>;
-export function getApiGoodsRecomdListPage(
-  limit: Value,
-  page: Value,
-  queryAllCount: Value,
-  recommendType: 1 | 2 | 3 | 4 | 7,
-): Promise<Answer<Page<Mixed<Goods>>>>;
-export function getApiGoodsRecomdListPage(
-  limit: Value,
-  page: Value,
-  queryAllCount: Value,
-  recommendType: Value,
-) {
-  return get('/goods/apiGoodsRecomdListPage', { limit, page, queryAllCount, recommendType });
-}
+  recommendType: Type,
+) =>
+  get('/goods/apiGoodsRecomdListPage', { limit, page, queryAllCount, recommendType }).returns<
+    Page<Type extends 6 ? InformationItem : Mixed<Goods>>
+  >();
 export const getGoodsListPage = (limit: Value, page: Value, name: Value, queryAllCount: Value) =>
-  get<Page<Mixed<FoundGoods>>>('/goods/goodsListPage', { limit, page, name, queryAllCount });
+  get('/goods/goodsListPage', { limit, page, name, queryAllCount }).returns<Page<Mixed<FoundGoods>>>();
 export const getGoodsRecomdGoodsListPage = (limit: Value, page: Value, goodsId: Value, goodsType: Value) =>
-  get<Page<Goods & Pick<Combo, 'originalPrice'>>>('/goods/goodsRecomdGoodsListPage', {
+  get('/goods/goodsRecomdGoodsListPage', {
     limit,
     page,
     goodsId,
     goodsType,
-  });
+  }).returns<Page<Goods & Pick<Combo, 'originalPrice'>>>();
 /** 1 for you, 3 selected. */
 export const getGoodsRecomd = (recommendType: 1 | 3) =>
-  get<RecommendedGoods>('/goods/goodsRecomdNew', { recommendType });
-export const getCourseGuessWantToSee = () => get<Mixed<FoundGoods>[] | null>('/goods/guessWantToSee');
-export const getGoodsHighlights = () => get<Mixed<InformationItem>[] | null>('/goods/highlights2');
+  get('/goods/goodsRecomdNew', { recommendType }).returns<RecommendedGoods>();
+export const getCourseGuessWantToSee = () =>
+  get('/goods/guessWantToSee').returns<Mixed<FoundGoods>[] | null>();
+export const getGoodsHighlights = () => get('/goods/highlights2').returns<Mixed<InformationItem>[] | null>();
 export const getIsHaveGoods = () => get('/goods/isHaveGoods');
 export const getMoreCombos = (limit: Value, page: Value) =>
-  get<Page<Omit<Combo, 'comboId'> & { goodsId: Code }>>('/goods/moreCombos', { limit, page });
+  get('/goods/moreCombos', { limit, page }).returns<Page<Omit<Combo, 'comboId'> & { goodsId: Code }>>();
 export const getMyGoodsListPage = (limit: Value, page: Value, goodsType: Value) =>
   get('/goods/myGoodsListPage', { limit, page, goodsType });
 export const getRelatedGoods = (goodsId: Value, goodsType: Value) =>
-  get<RelatedGoods>('/goods/relatedGoods', { goodsId, goodsType });
+  get('/goods/relatedGoods', { goodsId, goodsType }).returns<RelatedGoods>();
 export const getRelevantInfors = (limit: Value, page: Value) =>
-  get<Page<RelatedItem>>('/goods/relevantInfors', { limit, page });
+  get('/goods/relevantInfors', { limit, page }).returns<Page<RelatedItem>>();

@@ -9,16 +9,16 @@ export interface Category {
   children?: Category[] | null;
 }
 
-/** What the first screen tells the user of himself and of the app. */
+/** The badges, hints and settings that the Discover tab loads. */
 export interface HomeInformation {
   /** Unread messages. */
-  msgCount: number;
-  searchContent: string;
+  msgCount: number | null;
+  searchContent: string | null;
   /** Seconds of a course that are free to watch. */
   tryAndTime: Code;
   /** The picture of a gift that waits for the user. */
   informPicUrl?: string | null;
-  /** 0 until the user has been told of teen mode. */
+  /** 0 until the user has been shown the teen-mode notice. */
   isJuvenileBounced: Code;
   /** 1 while an order waits to be paid. */
   isOrder: Code;
@@ -31,10 +31,11 @@ export interface HotSearch {
 
 export const getApiLevelDownList = (parentId: Value) => get('/homePage/apiLevelDownList', { parentId });
 export const getApiThreeSubsetList = (parentId: Value) =>
-  get<Category[]>('/homePage/apiThreeSubsetList', { parentId });
+  get('/homePage/apiThreeSubsetList', { parentId }).returns<Category[]>();
 export const getBannerList = (showLocation: Value) => get('/homePage/bannerList', { showLocation });
-export const getCourseCategoryTopList = () => get<Category[] | null>('/homePage/courseCategoryTopList');
-export const getHotSearchList = () => get<HotSearch[] | null>('/homePage/hotSearchList');
+export const getCourseCategoryTopList = () =>
+  get('/homePage/courseCategoryTopList').returns<Category[] | null>();
+export const getHotSearchList = () => get('/homePage/hotSearchList').returns<HotSearch[] | null>();
 export const getJuvenileBounced = () => get('/homePage/juvenileBounced');
 export const getJuvenileCategoryTopList = () => get('/homePage/juvenileCategoryTopList');
-export const getSearchAndMsg = () => get<HomeInformation>('/homePage/searchAndMsg');
+export const getSearchAndMsg = () => get('/homePage/searchAndMsg').returns<HomeInformation>();

@@ -11,35 +11,35 @@ export interface Information {
   informationType?: Code;
   informationName: string;
   picUrlList?: string[] | null;
-  offerUserName?: string;
+  offerUserName?: string | null;
   offerPicUrl?: string | null;
   watchCount?: Code;
 }
 
-/** The same on its own page. */
+/** The details of an article or a Watch video. */
 export interface InformationDetails extends Information {
   /** 1 article, 2 Watch video, 3 published note. */
   informationType: Code;
   offerUserId: Code;
   createTime: string;
-  /** A page; plain text for a video. */
+  /** HTML; plain text for a video. */
   content?: string | null;
   /** 0 not collected. */
   isCollect: Code;
   shareLink: string;
-  /** Of a video. */
+  /** Videos only. */
   videoUrl?: string;
   commentCount?: Code;
 }
 
-/** The same where articles, videos and adverts stand in one list. */
+/** An article or a video in a list that mixes them with adverts. */
 export interface InformationItem {
   goodsId: Code;
   /** 1 and 3 article, else Watch video. */
   informationType: Code;
   goodsName: string;
   goodsPicUrl?: string | null;
-  offerUserName?: string;
+  offerUserName?: string | null;
   offerPicUrl?: string | null;
   watchCount?: Code;
 }
@@ -74,14 +74,15 @@ export const getCategoryList = () => get('/information/categoryList');
 export const getDeleteArticle = (id: Value) => get('/information/deleteArticle', { id });
 export const postDeleteDrafts = (body: Body<'typeId' | 'ids'>) => post('/information/deleteDrafts', body);
 export const getInformationDetails = (comboId: Value) =>
-  get<InformationDetails>('/information/details', { comboId });
+  get('/information/details', { comboId }).returns<InformationDetails>();
 export const getTotalDrafts = () => get('/information/getTotalDrafts');
-export const getGuessWantToSee = () => get<Mixed<InformationItem>[] | null>('/information/guessWantToSee');
+export const getGuessWantToSee = () =>
+  get('/information/guessWantToSee').returns<Mixed<InformationItem>[] | null>();
 export const getInformationInforListPage = (limit: Value, page: Value, name: Value) =>
-  get<Page<Mixed<InformationItem>>>('/information/inforListPage', { limit, page, name });
-export const getLabelList = () => get('/information/labelList');
-export const getLabelListNew = () => get<Category[]>('/information/labelListNew');
-/** The `startPosition` of an answer goes along with the next question. */
+  get('/information/inforListPage', { limit, page, name }).returns<Page<Mixed<InformationItem>>>();
+export const getLabelList = () => get('/information/labelList').returns<{ id: Code; label: string }[]>();
+export const getLabelListNew = () => get('/information/labelListNew').returns<Category[]>();
+/** The `startPosition` of an answer is sent with the next request. */
 export const getListPage = (
   limit: Value,
   page: Value,
@@ -89,13 +90,13 @@ export const getListPage = (
   queryAllCount: Value,
   startPosition?: Value,
 ) =>
-  get<Page<Mixed<Information>> & { startPosition: Code }>('/information/listPage', {
+  get('/information/listPage', {
     limit,
     page,
     labelIds,
     queryAllCount,
     startPosition,
-  });
+  }).returns<Page<Mixed<Information>> & { startPosition: Code }>();
 export const getMyArticleListPage = (
   limit: Value,
   page: Value,
@@ -113,7 +114,7 @@ export const getInformationMyListPage = (
 export const getInformation = (courseId: Value, type: Value) =>
   get('/information/preview', { courseId, type });
 export const getRecommendListPage = (type: Value, comboId: Value) =>
-  get<Information[]>('/information/recommendListPage', { type, comboId });
+  get('/information/recommendListPage', { type, comboId }).returns<Information[]>();
 export const getRecommendPublish = (limit: Value, page: Value, typeId: Value) =>
   get('/information/recommendPublish', { limit, page, typeId });
 export const getRecommendPublishDetail = (id: Value) => get('/information/recommendPublishDetail', { id });

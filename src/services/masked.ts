@@ -1,7 +1,7 @@
 const SECRETS =
   /^(token|enterpriseToken|loginToken|password|appPwd|appOldPwd|paymentPwd|paymentOldPwd|juvenilePwd|verifyCode|redeemCode|accessKeyId|accessKeySecret|securityToken|accessid|policy|signature|idNo|bankNo)$/;
 
-/** For the log: an address or an answer without what nobody may read there. */
+/** Masks the secrets in a URL or an answer, for logging. */
 export function masked(value: unknown): unknown {
   if (typeof value === 'string') {
     return value.replace(/([?&])(\w+)=[^&#]*/g, (pair, mark, key) =>

@@ -1,4 +1,4 @@
-import { withBackend } from '@test/app';
+import { changeAnswer, withBackend } from '@test/app';
 import { listen } from '@/base/events';
 import { useSession } from '@/base/session';
 import { getCompanyListPage } from './combo';
@@ -14,12 +14,12 @@ import { RequestFailure } from './request';
 import { uploadImage } from './upload';
 
 let backend: ReturnType<typeof withBackend>;
-let told: string[];
+let endings: string[];
 let stop: () => void;
 beforeEach(() => {
   backend = withBackend();
-  told = [];
-  stop = listen('loginEnded', ({ message }) => told.push(message));
+  endings = [];
+  stop = listen('loginEnded', ({ message }) => endings.push(message));
   useSession.setState({ isQiye: '0', record: undefined }, true);
 });
 afterEach(() => stop());
@@ -43,7 +43,7 @@ test.each([
   expect(await failureOf(getRefresh())).toMatchObject({ status, message });
 });
 
-test('no answer in 20 seconds fails like a gateway', async () => {
+test('no answer in 20 seconds is a gateway time-out', async () => {
   backend.faults.set('/login/refresh', { never: true });
   const failure = failureOf(getRefresh());
   await jest.advanceTimersByTimeAsync(20_000);
@@ -51,12 +51,12 @@ test('no answer in 20 seconds fails like a gateway', async () => {
 });
 
 describe('a login that the server has ended', () => {
-  test('ends once, however many requests were out', async () => {
+  test('ends once, however many requests were pending', async () => {
     await signIn();
     backend.faults.set('/login/refresh', { endLogin: true });
     const failures = await Promise.all([failureOf(getRefresh()), failureOf(getRefresh())]);
     expect(failures).toMatchObject([{ ended: true }, { ended: true }]);
-    expect(told).toHaveLength(1);
+    expect(endings).toHaveLength(1);
     expect(useSession.getState().record?.token).toBe('');
   });
 
@@ -68,18 +68,18 @@ describe('a login that the server has ended', () => {
     expect(await failure).toMatchObject({ status: 504 });
     await signIn('13800000002');
     await jest.advanceTimersByTimeAsync(5000);
-    expect(told).toEqual([]);
+    expect(endings).toEqual([]);
     expect(useSession.getState().record?.userId).toBe('10002');
   });
 
-  test('tells everybody who asks without one', async () => {
+  test('is reported for every request made while signed out', async () => {
     await failureOf(getRefresh());
     await failureOf(getRefresh());
-    expect(told).toHaveLength(2);
+    expect(endings).toHaveLength(2);
   });
 });
 
-test('only the enterprise identity names its user', async () => {
+test('only the enterprise identity sends the userId header', async () => {
   await signIn('13800000003');
   const sent: (string | null)[] = [];
   const answer = globalThis.fetch;
@@ -91,6 +91,11 @@ test('only the enterprise identity names its user', async () => {
   useSession.setState({ isQiye: '1' });
   await getRefresh();
   expect(sent).toEqual(['', '10003']);
+});
+
+test('null rows arrive as an empty page', async () => {
+  changeAnswer('/goods/goodsListPage', () => ({ rows: null }));
+  expect((await getGoodsListPage(10, 1, '火', false)).data).toEqual({ rows: [] });
 });
 
 const MAIN = 'http://localhost:8080/course/api';
@@ -138,7 +143,7 @@ test('the log shows no secrets', () => {
   });
 });
 
-test('a picture is stored under the address that is handed on', async () => {
+test('an uploaded picture is served from the returned URL', async () => {
   await signIn();
   const picture = new Blob([new Uint8Array([0xff, 0xd8, 0xff])]);
   const append = jest.spyOn(FormData.prototype, 'append');
@@ -151,6 +156,6 @@ test('a picture is stored under the address that is handed on', async () => {
   expect((await backend.answer(new Request(address))).status).toBe(200);
 });
 
-test('nobody signed out uploads', async () => {
+test('uploading needs a login', async () => {
   expect(await failureOf(uploadImage({ path: 'a.jpg' }))).toBeInstanceOf(RequestFailure);
 });

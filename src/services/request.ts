@@ -4,7 +4,7 @@ import { clearUser, loginToken, useSession, userId } from '@/base/session';
 import { device } from '@/platform/device';
 import { masked } from './masked';
 
-/** What the backends answer: "0000" is success, any other code is a refusal that `message` explains. */
+/** The backends' response envelope: "0000" is success, any other code is a refusal that `message` explains. */
 export interface Answer<Data = unknown> {
   returnCode: string;
   message: string;
@@ -22,12 +22,12 @@ export interface Options {
   timeout?: number;
 }
 
-/** Why a call brought no answer. */
+/** A failed request, with a message for the user. */
 export class RequestFailure extends Error {
   constructor(
     message: string,
     readonly status?: number,
-    /** The login has ended, which the user has been told already. */
+    /** The login has expired, and the user has already been told. */
     readonly ended = false,
   ) {
     super(message);
@@ -48,7 +48,7 @@ const STATUS_TEXTS: Record<number, string> = {
   504: '网关超时。',
 };
 
-/** Sends a request; a refusing status or no reply in time is a failure. */
+/** Sends a request; an HTTP error status or a time-out throws. */
 export async function send<T>(
   url: string,
   init: RequestInit,
@@ -78,7 +78,7 @@ export async function send<T>(
   }
 }
 
-/** Calls a backend; every answer comes back as it is, except that the login has ended. */
+/** Calls a backend. Refusals are returned like any answer; only "1016" (login expired) throws. */
 export async function request<T>(url: string, { method, body, timeout }: Options): Promise<T> {
   const equipmentCode = await device.id();
   const token = loginToken();
@@ -103,6 +103,8 @@ export async function request<T>(url: string, { method, body, timeout }: Options
       }
       throw new RequestFailure(answer.message, undefined, true);
     }
+    // Backends send null for an empty page of rows.
+    if (answer?.data?.rows === null) answer.data.rows = [];
     return answer as T;
   };
   return send(

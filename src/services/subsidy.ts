@@ -4,7 +4,7 @@ import type { Subsidy } from './userTask';
 
 /** What the user can claim. */
 export interface Unclaimed {
-  /** 1: they are his already. */
+  /** 1: already claimed. */
   unclaimedFlag: Code;
   unclaimedSubsidyList: (Subsidy & { id: Code })[] | null;
 }
@@ -14,4 +14,4 @@ export const getGoodsSubsidys = (comboId: Value, payCount: Value, subsidyRecordI
   get('/subsidy/goodsSubsidys', { comboId, payCount, subsidyRecordId });
 export const getMySubsidys = (limit: Value, page: Value) => get('/subsidy/mySubsidys', { limit, page });
 export const getSubsidyReceive = (ids: Value) => get('/subsidy/receive', { ids });
-export const getUnclaimedList = () => get<Unclaimed>('/subsidy/unclaimedList');
+export const getUnclaimedList = () => get('/subsidy/unclaimedList').returns<Unclaimed>();

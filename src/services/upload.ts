@@ -4,7 +4,7 @@ import { guid } from '@/platform/guid';
 import { formFile, type Picture } from '@/platform/picture';
 import { request, RequestFailure, send } from './request';
 
-/** Leave to put one file into the store. */
+/** A signed permission to upload one file. */
 export interface OssSignature {
   /** Empty when nothing may be uploaded now. */
   accessid: string;
@@ -37,7 +37,7 @@ export async function postOSSPhoto(
   await send(host, { method: 'POST', headers: { token: loginToken() }, body: form }, async () => {});
 }
 
-/** Puts a picture into the store and returns its public address. */
+/** Uploads a picture and returns its public URL. */
 export async function uploadImage(image: Picture) {
   const signature = await getOssUpload();
   if (!signature.accessid) throw new RequestFailure('暂时不能上传图片');

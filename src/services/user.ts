@@ -8,7 +8,7 @@ export interface ThirdBinding {
   thirdId: Code;
 }
 
-/** A kind of outside account, and whether the user has bound his. */
+/** A third-party provider, and whether the user has bound an account of it. */
 export interface ThirdInfo {
   /** 1 QQ, 2 WeChat, 3 Alipay, 11 WeChat official account. */
   thirdType: Code;
@@ -43,26 +43,27 @@ export const getAddSignIn = () => get('/user/addSignIn');
 export const getAddUseTime = (dateTime: Value) => get('/user/addUseTime', { dateTime });
 export const postAddUserFeedback = (body: Body<'feedbackContent'>) => post('/user/addUserFeedback', body);
 export const getAiUpdateSurplusNum = () =>
-  get<{ totalNum: number; usedNum: number }>('/user/aiUpdateSurplusNum');
+  get('/user/aiUpdateSurplusNum').returns<{ totalNum: number; usedNum: number }>();
 export const postBindPhoneForThird = (body: Body<'phoneNo' | 'thirdId' | 'verifyCode'>) =>
-  post<UserRecord>('/user/bindPhoneForThird', body);
+  post('/user/bindPhoneForThird', body).returns<UserRecord>();
 export const postBindThird = (body: Body<'thirdKey' | 'thirdType'>) =>
-  post<ThirdBinding>('/user/bindThird', body);
+  post('/user/bindThird', body).returns<ThirdBinding>();
 export const postForgetPassword = (body: Body<'password' | 'phoneNo' | 'verifyCode'>) =>
   post('/user/forgetPassword', body);
 export const postUserForgetPwd = (body: Body<'phone' | 'appPwd' | 'paymentPwd'>) =>
   post('/user/forgetPwd', body);
-export const getCourseTrialNum = () => get<number>('/user/getCourseTrialNum');
-export const getThirdInfo = () => get<ThirdInfo[]>('/user/getThirdInfo');
+export const getCourseTrialNum = () => get('/user/getCourseTrialNum').returns<number>();
+export const getThirdInfo = () => get('/user/getThirdInfo').returns<ThirdInfo[]>();
 export const getUserHomepageInfo = (userId: Value) =>
-  get<HomepageInfo>('/user/getUserHomepageInfo', { userId });
+  get('/user/getUserHomepageInfo', { userId }).returns<HomepageInfo>();
 export const postGetpublishedNum = () =>
-  post<{ usedCount: number; totalCount: number }>('/user/getpublishedNum');
+  post('/user/getpublishedNum').returns<{ usedCount: number; totalCount: number }>();
 export const postUserLookVideo = (body: Body) => post('/user/lookVideo', body);
 export const postOpenOrCloseJuvenile = (juvenilePwd: Value) =>
   get('/user/openOrCloseJuvenile', { juvenilePwd });
-export const postPersonalization = (body: Body<'isAttestationFailRemind' | 'isAttestationPrizeRemind'>) =>
-  post('/user/personalization/update', body);
+export const postPersonalization = (
+  body: Body<'isAttestationRemind' | 'isAttestationFailRemind' | 'isAttestationPrizeRemind'>,
+) => post('/user/personalization/update', body);
 export const getsSveUserTryRecord = (courseId: Value) => get('/user/saveUserTryRecord', { courseId });
 export const getSignIn = () => get('/user/signIn');
 export const getSignInAwardList = () => get('/user/signInAwardList');
@@ -82,9 +83,9 @@ export const postUpdate = (
   >,
 ) => post('/user/update', body);
 export const postUpdatePhoneNo = (body: Body<'verifyCode' | 'phone' | 'protocolId'>) =>
-  post<UserRecord>('/user/updatePhoneNo', body);
+  post('/user/updatePhoneNo', body).returns<UserRecord>();
 export const postUpdatePwd = (body: Body<'paymentOldPwd' | 'paymentPwd' | 'appPwd' | 'appOldPwd'>) =>
   post('/user/updatePwd', body);
-export const getUserAttestation = () => get<Attestation>('/user/userAttestation');
+export const getUserAttestation = () => get('/user/userAttestation').returns<Attestation>();
 export const postVerificationPhoneNo = (body: Body<'verifyCode' | 'phone'>) =>
   post('/user/verificationPhoneNo', body);

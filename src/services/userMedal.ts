@@ -1,14 +1,14 @@
 import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
 
-/** One medal as it stands for a user. */
+/** A medal with a user's progress. */
 export interface Medal {
   medalConfigId: Code;
   /** The family: 1 learning, 2 articles, 3 courses, 4 comments, 5 sharing, 6 gifts, 7 friends, 8 activities. */
   medalCategory: Code;
   medalUrl: string;
   medalName: string;
-  /** What earns it. */
+  /** The condition for earning it. */
   medalDesc: string;
   /** Its second line. */
   medalDesc2: string;
@@ -18,7 +18,7 @@ export interface Medal {
   obtainConditionsCnt: Code;
 }
 
-/** What an action answers beside its own result; without a picture it has earned no medal. */
+/** The medal in an action's answer; none was earned if it has no picture. */
 export interface EarnedMedal {
   medalUrl?: string | null;
   medalName?: string;
@@ -28,9 +28,10 @@ export interface EarnedMedal {
 }
 
 export const getMedalCategoryDetails = (medalCategory: Value) =>
-  get<Medal[]>('/user/medal/medalCategoryDetails', { medalCategory });
+  get('/user/medal/medalCategoryDetails', { medalCategory }).returns<Medal[]>();
 export const getOtherMedalCategoryDetails = (medalCategory: Value, userId: Value) =>
-  get<Medal[]>('/user/medal/medalCategoryDetails', { medalCategory, userId });
-export const getUserMedalList = () => get<Medal[]>('/user/medal/userMedalList');
-export const getUserOtherMedalList = (userId: Value) => get<Medal[]>('/user/medal/userMedalList', { userId });
+  get('/user/medal/medalCategoryDetails', { medalCategory, userId }).returns<Medal[]>();
+export const getUserMedalList = () => get('/user/medal/userMedalList').returns<Medal[]>();
+export const getUserOtherMedalList = (userId: Value) =>
+  get('/user/medal/userMedalList', { userId }).returns<Medal[]>();
 export const postUserMedalWear = (body: Body<'isWear' | 'medalConfigId'>) => post('/user/medal/wear', body);

@@ -13,7 +13,8 @@ export const getMyFriendList = () => get('/user/myFriend/list');
 export const getUserMySuperior = () => get('/user/mySuperior');
 export const getRankingList = (limit: Value, page: Value, type: Value, userId: Value) =>
   get('/user/rankingList', { limit, page, type, userId });
-export const postShare = (body: Body<'objId' | 'shareType'>) => post<EarnedMedal>('/user/share', body);
+export const postShare = (body: Body<'objId' | 'shareType'>) =>
+  post('/user/share', body).returns<EarnedMedal>();
 export const getShareRecordListPage = (limit: Value, page: Value, objId: Value) =>
   get('/user/shareRecord/listPage', { limit, page, objId, shareType: 3 });
 export const getSignInAwardList1 = (limit: Value, page: Value, isFinish: Value, queryAllCount: Value) =>

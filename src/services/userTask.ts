@@ -10,13 +10,13 @@ export interface Subsidy {
 }
 
 export interface CompletePopup {
-  /** 0 nothing to tell, 1 paid, 2 the user has had all he can get, 3 nothing left for anybody. */
+  /** 0 no popup, 1 paid, 2 the user's limit is reached, 3 the subsidies have run out. */
   popupType: Code;
   taskName: string;
   popupDetails?: Subsidy[] | null;
 }
 
-/** A completed task that the user hasn't been told of. */
+/** A completed task that the user hasn't been shown yet. */
 export type TaskReward = Pick<CompletePopup, 'taskName' | 'popupDetails'>;
 
 export const getAdoptTask = (cdKey: Value) => get('/user/task/adoptTask', { cdKey });
@@ -24,9 +24,9 @@ export const getAppListPage = (limit: Value, page: Value, taskStatus: Value) =>
   get('/user/task/appListPage', { limit, page, taskStatus });
 export const getAutoComplete = (taskGroupId: Value) => get('/user/task/autoComplete', { taskGroupId });
 export const getCompletePopup = (awardType: Value, taskType: Value) =>
-  get<CompletePopup>('/user/task/completePopup', { awardType, taskType });
+  get('/user/task/completePopup', { awardType, taskType }).returns<CompletePopup>();
 export const getUserTaskInHand = () => get('/user/task/getUserTaskInHand');
-export const getHomePagePopup = () => get<TaskReward[] | null>('/user/task/homePagePopup');
+export const getHomePagePopup = () => get('/user/task/homePagePopup').returns<TaskReward[] | null>();
 export const getIsTask = () => get('/user/task/isTask');
 export const getUserTaskRecordList = (limit: Value, page: Value, taskRuleType: Value) =>
   get('/user/task/recordList2', { limit, page, taskRuleType });

@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
 import { Failure } from './Failure';
-import type { useAnswer } from './useAnswer';
+import type { AnswerState } from './useAnswer';
 
 interface Props<Data> {
-  answer: ReturnType<typeof useAnswer<Data>>;
-  /** What the value looks like. */
+  answer: AnswerState<Data>;
+  /** Renders the value once it has loaded. */
   children: (value: Data) => ReactNode;
 }
 
-/** Shows a value of the server, or why there is none. */
+/** Shows the loaded value, a loading indicator, or the failure view. */
 export function Answered<Data>({ answer: { value, refused, failed, reload }, children }: Props<Data>) {
   if (value !== undefined) return children(value);
   if (refused !== undefined) return <Failure text={refused} />;

@@ -1,4 +1,5 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { ActivityIndicator, BackHandler, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
 import { useFeedback } from './feedback';
 import { Text } from './Text';
@@ -7,6 +8,14 @@ import { Text } from './Text';
 export function FeedbackHost() {
   const { text, busy, questions } = useFeedback();
   const question = questions[0];
+  useEffect(() => {
+    if (!question || Platform.OS === 'web') return undefined;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      question.answer();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [question]);
   return (
     <>
       {question && (

@@ -2,53 +2,53 @@ import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, u
 import { Animated, Easing, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { layout, Theme } from '@/base/theme';
 import { holdFocus } from '@/platform/focus';
+import { failureText } from './failureText';
 import { toast } from './feedback';
-import { failureText } from './useAnswer';
 
-/** What a screen holds of a dialog. */
+/** The handle through which a screen opens and closes a dialog. */
 export interface Dialog<Args extends unknown[] = []> {
   show: (...args: Args) => void;
   dismiss: () => void;
 }
 
-/** What the body of a dialog gets besides the properties that its screen set. */
+/** The props that a dialog's body gets in addition to those from its screen. */
 export interface Shown<Args extends unknown[] = []> {
   args: Args;
   dismiss: () => void;
 }
 
-/** Which of two open dialogs of one screen lies above the other. */
+/** The z-order among the open dialogs of one screen. */
 const RANKS = { plain: 0, sheet: 1, setPassword: 2, password: 3, medal: 4, activityShare: 5 };
 
 export interface Options {
   place: 'bottom' | 'centre' | 'full';
-  /** Fades, in milliseconds. */
+  /** Fade durations in milliseconds. */
   fadeIn?: number;
   fadeOut: number;
+  /** The backdrop's colour. */
   dark?: string;
-  /** What a tap does that no control of the dialog takes. */
+  /** What a tap outside the dialog's controls does. */
   tap?: 'close' | 'hideKeyboard';
   rank?: keyof typeof RANKS;
-  /** Leaves the title bar free. */
+  /** Leaves the title bar uncovered. */
   belowTitle?: boolean;
   /** Keeps the body's state from one opening to the next. */
   remembers?: boolean;
-  /** Whether there is anything to show; without it the dialog always opens. */
+  /** Return false to ignore a `show` call. */
   opens?: (...args: never[]) => boolean;
 }
 
 type Load<Props, Args extends unknown[]> = () => Promise<{ default: ComponentType<Props & Shown<Args>> }>;
 
-interface Held<Args extends unknown[]> {
+interface HandleProps<Args extends unknown[]> {
   ref?: Ref<Dialog<Args>>;
-  /** Called once for each opening, whoever closes it. */
+  /** Called once per opening, however the dialog is closed. */
   onClose?: () => void;
 }
 
 /**
- * Makes a dialog, which is a door that its screen places after its content: nothing is drawn and nothing
- * of the body is loaded until `show`. `fixed` are the properties in which this dialog differs from others
- * with the same body.
+ * Creates a dialog component, which a screen renders after its content. The body is loaded lazily, at the
+ * first `show`. `fixed` holds the props that tell this dialog from others with the same body.
  */
 export const dialog =
   <Given extends object, Args extends unknown[] = [], Fixed extends object = object>(
@@ -56,7 +56,7 @@ export const dialog =
     options: Options,
     fixed?: Fixed,
   ) =>
-  ({ ref, onClose, ...given }: Given & Held<Args>) => (
+  ({ ref, onClose, ...given }: Given & HandleProps<Args>) => (
     <Overlay
       ref={ref as Ref<Dialog<unknown[]>>}
       onClose={onClose}
@@ -66,7 +66,7 @@ export const dialog =
     />
   );
 
-interface OverlayProps extends Held<unknown[]> {
+interface OverlayProps extends HandleProps<unknown[]> {
   load: Load<object, unknown[]>;
   options: Options;
   props: object;
@@ -79,28 +79,29 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
     args: unknown[];
     key?: number;
   }>();
-  const [drawn, setDrawn] = useState(false);
+  const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
+  const isVisible = phase !== 'hidden';
   const [fade] = useState(() => new Animated.Value(0));
   const open = useRef(false);
   const layer = useRef<View>(null);
 
-  const run = (toValue: number, duration: number, done?: () => void) =>
+  const animate = (toValue: number, duration: number, done?: () => void) =>
     Animated.timing(fade, { toValue, duration, easing: Easing.linear, useNativeDriver: false }).start(
       ({ finished }) => finished && done?.(),
     );
 
   const show = async (...args: unknown[]) => {
     if (options.opens?.(...(args as never[])) === false) return;
-    // Begins anew, even if it still fades from the last time.
+    // A new key resets the body, even while it is still fading out.
     const key = open.current || options.remembers ? body?.key : (body?.key ?? 0) + 1;
     open.current = true;
     try {
       const { default: Body } = await load();
-      // Closed again before its body had come.
+      // Dismissed while the body was loading.
       if (!open.current) return;
       setBody({ Body, args, key });
-      setDrawn(true);
-      run(1, fadeIn);
+      setPhase('open');
+      animate(1, fadeIn);
     } catch (error) {
       dismiss();
       toast(failureText(error));
@@ -110,21 +111,22 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
   const dismiss = () => {
     if (!open.current) return;
     open.current = false;
-    run(0, fadeOut, () => {
-      setDrawn(false);
+    setPhase((before) => (before === 'open' ? 'closing' : before));
+    animate(0, fadeOut, () => {
+      setPhase('hidden');
       if (!options.remembers) setBody(undefined);
     });
     onClose?.();
   };
 
   useImperativeHandle(ref, () => ({ show: (...args) => void show(...args), dismiss }));
-  // A title bar that stays free can be used all the while.
+  // An uncovered title bar must stay reachable.
   const isModal = !belowTitle;
-  useEffect(() => (drawn && isModal ? holdFocus(layer.current) : undefined), [drawn, isModal]);
+  useEffect(() => (isVisible && isModal ? holdFocus(layer.current) : undefined), [isVisible, isModal]);
 
   if (!body) return null;
-  const Blank = tap ? Pressable : View;
-  // A browser has no such keyboard and leaves a field by itself; there a tap on the field would end here too.
+  const Container = tap ? Pressable : View;
+  // In a browser a tap on the field itself bubbles up to here, and must not blur it.
   const hideKeyboard = () => Keyboard.isVisible() && Keyboard.dismiss();
   const onPress = { close: dismiss, hideKeyboard };
   return (
@@ -136,24 +138,25 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
         layout.cover,
         { zIndex: RANKS[rank] },
         belowTitle && styles.belowTitle,
-        !drawn && styles.hidden,
+        !isVisible && styles.hidden,
       ]}
     >
       <Animated.View style={[layout.cover, { backgroundColor: dark, opacity: fade }]} />
-      <Blank
+      <Container
         accessible={false}
         focusable={false}
-        style={[layout.fill, styles[place]]}
+        style={[layout.fill, styles[place], phase === 'closing' && styles.untouchable]}
         onPress={tap && onPress[tap]}
       >
         <body.Body key={body.key} {...props} args={body.args} dismiss={dismiss} />
-      </Blank>
+      </Container>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   belowTitle: { top: Theme.statusBarHeight + 44 },
+  untouchable: { pointerEvents: 'none' },
   hidden: { display: 'none' },
   bottom: { justifyContent: 'flex-end' },
   centre: { alignItems: 'center', justifyContent: 'center' },

@@ -8,27 +8,38 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-interface TouchProps extends Pick<PressableProps, 'disabled' | 'aria-label' | 'aria-selected'> {
+type Passed = 'disabled' | 'hitSlop' | 'role' | 'aria-label' | 'aria-selected' | 'aria-checked' | 'aria-busy';
+
+interface TouchProps extends Pick<PressableProps, Passed> {
   onPress?: () => void;
   /** Doesn't dim while pressed. */
-  calm?: boolean;
+  noFeedback?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-/** With nothing to do it leaves taps to what it stands in. */
-export const Touch = ({ onPress, calm, style, children, ...rest }: TouchProps) =>
-  onPress ? (
+/** A pressable area. Without `onPress` it is a plain view, so taps reach its parent. */
+export function Touch({ onPress, noFeedback, style, children, ...rest }: TouchProps) {
+  if (!onPress) {
+    const label = rest['aria-label'];
+    // Screen readers skip the name of a view that is neither accessible nor has a role.
+    const named = label ? ({ accessible: true, role: 'group', 'aria-label': label } as const) : undefined;
+    return (
+      <View {...named} style={style}>
+        {children}
+      </View>
+    );
+  }
+  return (
     <Pressable
-      {...rest}
       role="button"
-      style={({ pressed }) => [style, pressed && !calm && styles.pressed]}
+      {...rest}
+      style={({ pressed }) => [style, pressed && !noFeedback && styles.pressed]}
       onPress={onPress}
     >
       {children}
     </Pressable>
-  ) : (
-    <View style={style}>{children}</View>
   );
+}
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.6 } });

@@ -5,7 +5,7 @@ import { user } from './user';
 /** "member": signed in, and not as a visitor. "creator": may publish. */
 type Need = 'signedIn' | 'member' | 'creator';
 
-/** Whether the user may go on; if not, he is led to what is missing. */
+/** Whether the user meets the requirement; if not, opens the login or says why. */
 export function passes(need: Need) {
   if (!user('userId')) {
     go.open('Login');

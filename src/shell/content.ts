@@ -3,10 +3,10 @@ import { type AdvertItem, postTriggerAdvert } from '@/services/advert';
 import { go } from './go';
 import { user } from './user';
 
-/** What lists show. Each list puts its own codes into these words where it is fetched. */
+/** The kinds of content. Each list maps its own type codes to these. */
 export type Content = 'course' | 'package' | 'article' | 'video';
 
-/** Behind the two codes that most lists use. */
+/** The kinds for the two type codes that most lists use. */
 export const goodsKind = (goodsType?: Code): Content => (sameCode(goodsType, 2) ? 'package' : 'course');
 export const informationKind = (informationType?: Code): Content =>
   ['1', '3'].includes(String(informationType)) ? 'article' : 'video';
@@ -16,7 +16,7 @@ interface ActivityPage {
   activTypeId?: Code;
 }
 
-/** Opens the page of something that a list shows. */
+/** Opens an item's detail page. */
 export function openContent(kind: Content, id: Code): void;
 export function openContent(kind: 'activity', id: Code, page: ActivityPage): void;
 export function openContent(kind: Content | 'activity', id: Code, page?: ActivityPage) {
@@ -40,18 +40,23 @@ export function showAdvert(advert: AdvertItem) {
   if (sameCode(advertType, 5)) go.open('MyWebView', { url: link, item: advert });
 }
 
-/** What the advertiser is told; nobody waits for it. */
+/** Reports to the advertiser in the background. */
 const report = ({ advertId }: Pick<AdvertItem, 'advertId'>, operationMatter: 2 | 3) =>
   void postTriggerAdvert({ advertId, operationMatter }).catch(() => {});
 
-/** For an advert that opens only later. */
+/** Reports a tap without opening the advert. */
 export const tellTapped = (advert: Pick<AdvertItem, 'advertId'>) => report(advert, 2);
 
-/** The same for a tap on it. */
+/** Reports a tap and opens the advert. */
 export function openAdvert(advert: AdvertItem) {
   tellTapped(advert);
   showAdvert(advert);
 }
 
-/** For the screen that takes an advert out of its list. */
+/** Reports that the user has hidden an advert. */
 export const tellHidden = (advert: Pick<AdvertItem, 'advertId'>) => report(advert, 3);
+
+/** Opens a course or a package; an unknown `goodsType` opens nothing. */
+export function openGoods({ goodsType, goodsId = '' }: { goodsType?: Code; goodsId?: Code }) {
+  if (sameCode(goodsType, 1) || sameCode(goodsType, 2)) openContent(goodsKind(goodsType), goodsId);
+}

@@ -1,13 +1,14 @@
 import { create } from 'zustand';
+import { onceBlurred } from './go';
 
 interface Question {
   title: string;
   message?: string;
   buttons: string[];
-  answer: (button: string) => void;
+  answer: (button?: string) => void;
 }
 
-/** What lies over the whole app; drawn by `FeedbackHost`. */
+/** App-wide toast, spinner and questions; rendered by `FeedbackHost`. */
 export const useFeedback = create<{ text?: string; busy: number; questions: Question[] }>(() => ({
   busy: 0,
   questions: [],
@@ -23,33 +24,31 @@ export function toast(text: string) {
   timer = setTimeout(() => useFeedback.setState({ text: undefined }), TOAST_TIME);
 }
 
-const count = (change: number) => useFeedback.setState(({ busy }) => ({ busy: busy + change }));
+const addBusy = (change: number) => useFeedback.setState(({ busy }) => ({ busy: busy + change }));
 
 /** Blocks the app with "加载中" while the work runs. */
 export async function spinner<T>(work: Promise<T>) {
-  count(1);
+  addBusy(1);
   try {
     return await work;
   } finally {
-    count(-1);
+    addBusy(-1);
   }
 }
 
-/** Asks in the middle of the screen and returns the pressed button. */
+/** Shows an alert and resolves to the pressed button; to undefined on the back key, or when its screen is left. */
 export const ask = <Button extends string>(
   title: string,
   message: string | undefined,
   ...buttons: Button[]
 ) =>
-  new Promise<Button>((resolve) => {
-    const question: Question = {
-      title,
-      message,
-      buttons,
-      answer: (button) => {
-        useFeedback.setState(({ questions }) => ({ questions: questions.filter((one) => one !== question) }));
-        resolve(button as Button);
-      },
+  new Promise<Button | undefined>((resolve) => {
+    const answer = (button?: string) => {
+      stopWatching();
+      useFeedback.setState(({ questions }) => ({ questions: questions.filter((one) => one !== question) }));
+      resolve(button as Button | undefined);
     };
+    const question: Question = { title, message, buttons, answer };
+    const stopWatching = onceBlurred(answer);
     useFeedback.setState(({ questions }) => ({ questions: [...questions, question] }));
   });

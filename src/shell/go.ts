@@ -7,110 +7,126 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { loginToken } from '@/base/session';
-import type { RouteName, Routes, Tab } from './routes';
+import { ITEM_PARAMS, type RouteName, type Routes, type Tab } from './routes';
 
-type Plain = Record<string, string | number | boolean>;
-interface Page {
+interface Route {
   key?: string;
   name: string;
   params?: object;
 }
+type Params = Record<string, unknown>;
 type Arguments<Name extends RouteName> = undefined extends Routes[Name]
   ? []
   : object extends Routes[Name]
     ? [params?: Routes[Name]]
     : [params: Routes[Name]];
 
-/** The one navigator. Until it stands, nothing opens. */
+/** The root navigator. Navigation is ignored until it is ready. */
 export const navigator = createNavigationContainerRef<Record<string, object | undefined>>();
 
 const dispatch = (action: NavigationAction) => {
   if (navigator.isReady()) navigator.dispatch(action);
 };
-const stack = () => navigator.current?.getRootState();
-const pages = (): Page[] => stack()?.routes ?? [];
-// The same stack with other pages: else a browser wouldn't know how far back this is.
-const show = (routes: Page[]) =>
-  dispatch(CommonActions.reset({ ...stack(), routes, index: routes.length - 1 } as NavigationState));
+const rootState = () => navigator.current?.getRootState();
+const stack = (): Route[] => rootState()?.routes ?? [];
+// Keeps the state's key, which the browser history needs to work out how far back to go.
+const setStack = (routes: Route[]) =>
+  dispatch(CommonActions.reset({ ...rootState(), routes, index: routes.length - 1 } as NavigationState));
 
-/** The parameter that leads to the records and functions of a page, which can't stand in its address. */
-export const BESIDE = '_';
-const beside = new Map<string, object>();
-let count = 0;
+/** Objects, functions and the login token must stay out of the URL; this parameter refers to them. */
+export const HIDDEN_PARAMS_KEY = '_';
+const hiddenParams = new Map<unknown, Params>();
+let hiddenCount = 0;
 
 navigator.addListener('state', () => {
-  const held = new Set(pages().map(({ params }) => (params as Plain | undefined)?.[BESIDE]));
-  for (const number of beside.keys()) if (!held.has(number)) beside.delete(number);
+  const inUse = new Set(stack().map(({ params }) => (params as Params | undefined)?.[HIDDEN_PARAMS_KEY]));
+  for (const key of hiddenParams.keys()) if (!inUse.has(key)) hiddenParams.delete(key);
 });
 
-function pack(params: object = {}): Plain {
+const isPrimitive = (value: unknown) => !['object', 'function'].includes(typeof value);
+
+function pack(params: object = {}): Params {
   const given = Object.entries(params).filter(([, value]) => value != null);
   const token = loginToken();
-  // Nor does anything stand there that holds the login.
-  const isPlain = ([, value]: [string, unknown]) =>
-    !['object', 'function'].includes(typeof value) && !(token && String(value).includes(token));
-  const plain = Object.fromEntries(given.filter(isPlain));
-  const rest = given.filter((entry) => !isPlain(entry));
-  if (!rest.length) return plain;
-  const number = String(++count);
-  beside.set(number, Object.fromEntries(rest));
-  return { ...plain, [BESIDE]: number };
+  const fitsUrl = ([, value]: [string, unknown]) =>
+    isPrimitive(value) && !(token && String(value).includes(token));
+  const visible = Object.fromEntries(given.filter(fitsUrl));
+  const hidden = given.filter((entry) => !fitsUrl(entry));
+  if (!hidden.length) return visible;
+  const key = String(++hiddenCount);
+  hiddenParams.set(key, Object.fromEntries(hidden));
+  return { ...visible, [HIDDEN_PARAMS_KEY]: key };
 }
 
-const address = ({ name, params = {} }: Page) =>
-  JSON.stringify([
-    name,
-    Object.entries(params)
-      .filter(([key]) => key !== BESIDE)
-      .map(([key, value]) => `${key}=${value}`)
-      .sort(),
-  ]);
+function unpack(params: object = {}): Params {
+  const { [HIDDEN_PARAMS_KEY]: key, ...visible } = params as Params;
+  return { ...visible, ...hiddenParams.get(key) };
+}
+
+/** Equal for two routes that show the same item. */
+function itemOf({ name, params }: Route) {
+  const ids: string[] | undefined = ITEM_PARAMS[name as RouteName];
+  const entries = Object.entries(unpack(params)).filter(
+    ([key, value]) => ids?.includes(key) ?? isPrimitive(value),
+  );
+  return JSON.stringify([name, entries.map(([key, value]) => `${key}=${String(value)}`).sort()]);
+}
 
 export const go = {
-  /** Goes back to the page with this very address, or opens a new one. */
+  /** Goes back to the route that shows the same item, giving it these parameters; else pushes a new one. */
   open<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
-    const page: Page = { name, params: pack(params) };
-    const place = pages().findLastIndex((one) => address(one) === address(page));
-    if (place < 0) dispatch(StackActions.push(name, page.params));
-    else show([...pages().slice(0, place), { ...pages()[place]!, params: page.params }]);
+    const route: Route = { name, params: pack(params) };
+    const index = stack().findLastIndex((other) => itemOf(other) === itemOf(route));
+    if (index < 0) dispatch(StackActions.push(name, route.params));
+    else setStack([...stack().slice(0, index), { ...stack()[index]!, params: route.params }]);
   },
-  /** Opens a new page in any case. */
+  /** Always pushes a new route. */
   push: <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) =>
     dispatch(StackActions.push(name, pack(params))),
   replace: <Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) =>
     dispatch(StackActions.replace(name, pack(params))),
   back: () => {
-    if (pages().length > 1) dispatch(StackActions.pop());
+    if (stack().length > 1) dispatch(StackActions.pop());
   },
-  /** Closes one page, wherever it is by now. */
+  /** Removes one route, wherever it is in the stack. */
   close: (key: string) => {
-    const rest = pages().filter((page) => page.key !== key);
-    if (rest.length && rest.length < pages().length) show(rest);
+    const rest = stack().filter((route) => route.key !== key);
+    if (rest.length && rest.length < stack().length) setStack(rest);
   },
-  /** Closes these pages as far as they lie on top of each other in front. */
+  /** Pops routes with these names off the top of the stack. */
   leave: (names: RouteName[]) => {
-    const rest = pages().slice(
-      0,
-      pages().findLastIndex(({ name }) => !names.includes(name as RouteName)) + 1,
-    );
-    if (rest.length && rest.length < pages().length) show(rest);
+    const length = stack().findLastIndex(({ name }) => !names.includes(name as RouteName)) + 1;
+    if (length && length < stack().length) setStack(stack().slice(0, length));
   },
-  /** Starts again from the tab bar. */
-  resetToTabs: (index?: number) => show([{ name: 'TabNav', params: pack({ index }) }]),
-  /** Shows a tab, closing whatever lies above the tab bar. */
+  /** Replaces the whole stack with a new tab bar. */
+  resetToTabs: (index?: number) => setStack([{ name: 'TabNav', params: pack({ index }) }]),
+  /** Shows a tab, popping every route above the tab bar. */
   tab: (screen: Tab) => dispatch(CommonActions.navigate('TabNav', { screen }, { pop: true })),
-  /** The page in front. */
-  current: () => pages().at(-1)?.name as RouteName | undefined,
-  hasTabs: () => pages()[0]?.name === 'TabNav',
+  /** The name of the top route. */
+  current: () => stack().at(-1)?.name as RouteName | undefined,
+  hasTabs: () => stack()[0]?.name === 'TabNav',
+  isOpen: (key: string) => stack().some((route) => route.key === key),
 };
 
-/** What this page was opened with. After a reload in a browser, records and functions are missing. */
-export function useParams<Name extends RouteName>() {
-  const params = (useRoute().params ?? {}) as Plain;
-  return { ...params, ...beside.get(String(params[BESIDE])) } as NonNullable<Routes[Name]>;
+/** Identifies the focused screen or tab. */
+const focusedRouteKey = () => navigator.current?.getCurrentRoute()?.key;
+
+/** Calls back once, when the screen that is focused now loses the focus. Returns a function that cancels this. */
+export function onceBlurred(callback: () => void) {
+  const key = focusedRouteKey();
+  const listener = () => {
+    if (focusedRouteKey() === key) return;
+    cancel();
+    callback();
+  };
+  const cancel = navigator.addListener('state', listener);
+  return cancel;
 }
 
-/** Closes this very page. */
+/** This screen's parameters. After a browser reload, objects and functions are missing. */
+export const useParams = <Name extends RouteName>() => unpack(useRoute().params) as NonNullable<Routes[Name]>;
+
+/** Returns a function that closes this screen, even if another has opened above it. */
 export function useClose() {
   const { key } = useRoute();
   return () => go.close(key);

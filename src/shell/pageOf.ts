@@ -1,11 +1,13 @@
 import { type Answer, type Page, RequestFailure } from '@/services/request';
+import { UNEXPECTED_ANSWER } from './failureText';
 
-/** What a call has brought; a refusal is a failure with the server's own words. */
-export async function granted<Data>(call: Promise<Answer<Data>>) {
+/** The data of a call; a refusal throws with the server's message. */
+export async function dataOrThrow<Data>(call: Promise<Answer<Data>>) {
   const { returnCode, message, data } = await call;
-  if (returnCode !== '0000') throw new RequestFailure(message);
+  if (returnCode !== '0000') throw new RequestFailure(message || UNEXPECTED_ANSWER);
   return data;
 }
 
-/** The same for a page of rows. */
-export const pageOf = async <Row>(call: Promise<Answer<Page<Row>>>) => (await granted(call)).rows;
+/** The rows of one page, for a list's `fetchData`; a null page or list is empty. */
+export const pageOf = async <Row>(call: Promise<Answer<Page<Row> | null>>) =>
+  (await dataOrThrow(call))?.rows ?? [];

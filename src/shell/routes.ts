@@ -45,7 +45,7 @@ type MarketingOrder = { orderNo: Code; title?: string; type?: '综合' };
 
 type Position = { latitude: Code; longitude: Code };
 
-/** What each route is opened with; a reload in a browser loses functions, records and lists. */
+/** The parameters of each route. A browser reload loses functions, objects and arrays. */
 export interface Routes {
   // Start, web pages and leftovers
   TabNav: { index?: number };
@@ -392,3 +392,27 @@ export interface Routes {
   CityMyMap: { city?: string; callBack?: (city: Position & { city: string }) => void };
 }
 export type RouteName = keyof Routes;
+
+/** The parameters by which `go.open` recognises the same item. Other routes compare all primitive parameters. */
+export const ITEM_PARAMS: { [Name in RouteName]?: (keyof NonNullable<Routes[Name]> & string)[] } = {
+  CourseListView: ['categoryId'],
+  VideoDetail: ['courseId'],
+  ContentListView: ['objId', 'commentType'],
+  PackageDetail: ['comboId'],
+  PlayContinuouslyDetail: ['courseId'],
+  MyOrderDetail: ['orderId'],
+  CollageDetail: ['comboId', 'activId'],
+  BargainPriceDetail: ['comboId', 'activId'],
+  MyNote: ['goodsId', 'goodsType'],
+  ArticleData: ['comboId'],
+  Notice: ['noticeId'],
+  ActivityCenterDetail: ['activId'],
+  PurchaseDetails: ['orderNo'],
+  MarketOrderDetail: ['orderNo'],
+  AdvertisingOrderDetail: ['orderNo'],
+  PromotionOrderDetail: ['orderNo'],
+  OrderManagementSeondDetail: ['orderNo'],
+  MessageDetail: ['id'],
+  CarOrderDetail: ['orderId'],
+  StoreDetail: ['id'],
+};

@@ -1,71 +1,114 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type EventName, listen } from '@/base/events';
-import { type Answer, RequestFailure } from '@/services/request';
+import type { Answer } from '@/services/request';
+import { failureText, UNEXPECTED_ANSWER } from './failureText';
 
-/** The user has changed his mind, of which nobody needs to tell him. */
-export class Cancelled extends Error {}
-
-/** What to tell the user of a failure; "" when he knows already. */
-export function failureText(error: unknown) {
-  if (error instanceof Cancelled || (error instanceof RequestFailure && error.ended)) return '';
-  // What the platform says of its own failures is for developers.
-  return (error instanceof RequestFailure && error.message) || '网络无连接，请检查网络设置';
-}
-
-export type Loaded<Data> = {
-  /** The newest value; it stays while another one loads. */
-  value?: Data;
-  /** Why there is no value: the server's own words, or those of the failure. */
+/** The outcome of one load: exactly one field is set. */
+export interface Loaded<Value> {
+  value?: Value;
+  /** The server's message, if it refused. */
   refused?: string;
+  /** The error's message, if the request failed or its data was missing. */
   failed?: string;
-};
-
-interface Options {
-  reloadOn?: EventName[];
-  /** Loads anew when this changes, as when another item is shown. */
-  key?: string | number;
-  /** A value stays when a later load brings none. */
-  keeps?: boolean;
 }
 
-/** Loads one value when the screen opens. The newest call wins. */
-export function useAnswer<Data>(
-  call: () => Promise<Answer<Data>>,
-  { reloadOn = [], key, keeps }: Options = {},
-) {
-  const [state, setState] = useState<Loaded<Data> & { key?: string | number }>({ key });
-  const newest = useRef(0);
+/** True until the first load has an outcome. */
+export const isLoading = ({ value, refused, failed }: Loaded<unknown>) =>
+  value === undefined && refused === undefined && failed === undefined;
 
-  const load = async () => {
-    const number = ++newest.current;
-    const next = await call().then(
-      ({ returnCode, message, data }): Loaded<Data> =>
-        returnCode === '0000' ? { value: data } : { refused: message },
-      (error): Loaded<Data> => ({ failed: failureText(error) }),
-    );
-    if (number !== newest.current) return;
-    setState((before) =>
-      keeps && next.value === undefined && before.value !== undefined && before.key === key
-        ? before
-        : { ...next, key },
-    );
+export interface AnswerState<Value> extends Loaded<Value> {
+  /** Loads again; the current value stays meanwhile. Never rejects. */
+  reload: () => Promise<Loaded<Value>>;
+  /** Changes the loaded value locally, until the next load. */
+  update: (change: (value: Value) => Value) => void;
+}
+
+type Key = string | number | undefined;
+
+interface Options<Fallback> {
+  /** Identifies what is loaded: a new key drops the value and loads again. */
+  key?: Key;
+  reloadOn?: EventName[];
+  /** The value when the data is null: `[]` for a list, `null` if it is optional. Without it, null is a failure. */
+  fallback?: Fallback;
+  /** While false there is no value and nothing is loaded, as when signed out. */
+  enabled?: boolean;
+  /** No automatic first load: the caller starts it with `reload`. */
+  manual?: boolean;
+  /** A reload that fails or is refused changes nothing. */
+  keepOnError?: boolean;
+  /** After a key change, the previous value stays until a new one has loaded. */
+  keepPrevious?: boolean;
+}
+
+async function fetchValue<Data, Fallback>(
+  call: () => Promise<Answer<Data>>,
+  fallback?: Fallback,
+): Promise<Loaded<NonNullable<Data> | Fallback>> {
+  try {
+    const { returnCode, message, data } = await call();
+    if (returnCode !== '0000') return { refused: message || UNEXPECTED_ANSWER };
+    const value = data ?? fallback;
+    return value === undefined ? { failed: UNEXPECTED_ANSWER } : { value };
+  } catch (error) {
+    return { failed: failureText(error) };
+  }
+}
+
+/** Loads one value on mount. The latest request wins, whichever is answered last. */
+export function useAnswer<Data, Fallback extends Data | null = never>(
+  call: () => Promise<Answer<Data>>,
+  { key, reloadOn = [], fallback, enabled = true, manual, keepOnError, keepPrevious }: Options<Fallback> = {},
+): AnswerState<NonNullable<Data> | (null extends Fallback ? null : never)> {
+  type Value = NonNullable<Data> | (null extends Fallback ? null : never);
+  const [state, setState] = useState<{ key: Key; loaded: Loaded<Value>; lastValue?: Value }>();
+  const requestCount = useRef(0);
+  // Forget the value while disabled, so that the next user never sees the last one's.
+  if (!enabled && state) setState(undefined);
+
+  const load = async (): Promise<Loaded<Value>> => {
+    if (!enabled) return {};
+    requestCount.current += 1;
+    const request = requestCount.current;
+    const loaded = (await fetchValue(call, fallback)) as Loaded<Value>;
+    if (request !== requestCount.current) return loaded;
+    setState((before) => {
+      if (loaded.value !== undefined) return { key, loaded, lastValue: loaded.value };
+      const hasValue = before?.key === key && before?.loaded.value !== undefined;
+      return keepOnError && hasValue ? before : { key, loaded, lastValue: before?.lastValue };
+    });
+    return loaded;
   };
 
-  const reload = useEffectEvent(load);
-  const drop = useEffectEvent(() => {
-    newest.current++;
+  // A `reload` handed out earlier, say as another screen's callback, must load the current key.
+  const latestLoad = useRef(load);
+  useEffect(() => {
+    latestLoad.current = load;
   });
+  const reload = () => latestLoad.current();
+
+  const dropPending = useEffectEvent(() => {
+    requestCount.current += 1;
+  });
+  useEffect(() => {
+    if (!manual) void latestLoad.current();
+    return () => dropPending();
+  }, [key, enabled, manual]);
+
   const events = reloadOn.join(' ');
   useEffect(() => {
-    void reload();
     const names = events.split(' ').filter(Boolean) as EventName[];
-    const stops = names.map((name) => listen(name, () => void reload()));
-    return () => {
-      drop();
-      for (const stop of stops) stop();
-    };
-  }, [key, events]);
+    const stops = names.map((name) => listen(name, () => void latestLoad.current()));
+    return () => stops.forEach((stop) => stop());
+  }, [events]);
 
-  const current: Loaded<Data> = state.key === key ? state : {};
-  return { ...current, reload: load };
+  const update = (change: (value: Value) => Value) =>
+    setState((before) => {
+      if (before?.loaded.value === undefined) return before;
+      const value = change(before.loaded.value);
+      return { key: before.key, loaded: { value }, lastValue: value };
+    });
+
+  const loaded = state && state.key === key ? state.loaded : {};
+  return { ...loaded, value: keepPrevious ? state?.lastValue : loaded.value, reload, update };
 }

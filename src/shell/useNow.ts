@@ -1,13 +1,13 @@
 import { useSyncExternalStore } from 'react';
 
-// One clock for everything that counts, so that a list of countdowns moves at once.
+// One shared timer, so that all countdowns tick together.
 let timer: ReturnType<typeof setInterval>;
 const listeners = new Set<() => void>();
 
 function subscribe(listener: () => void) {
   if (!listeners.size) {
     timer = setInterval(() => {
-      for (const tell of listeners) tell();
+      for (const notify of listeners) notify();
     }, 1000);
   }
   listeners.add(listener);
@@ -17,12 +17,12 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** The time to the second, anew each second. */
+/** The current time, updated every second. */
 export const useNow = () => useSyncExternalStore(subscribe, () => Math.floor(Date.now() / 1000) * 1000);
 
 /** A timer that fires a little early must not cost a second. */
 const SLACK = 50;
 
-/** Whole seconds left until a time; 0 from then on. It is right again after the app has slept. */
+/** Whole seconds until a time, then 0. Stays correct after the app was in the background. */
 export const useCountdown = (until = 0) =>
   useSyncExternalStore(subscribe, () => Math.max(0, Math.ceil((until - Date.now() - SLACK) / 1000)));

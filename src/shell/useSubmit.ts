@@ -1,45 +1,92 @@
-import { useEffect, useRef } from 'react';
-import type { Answer } from '@/services/request';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { type Answer, RequestFailure } from '@/services/request';
+import { Cancelled, failureText, isSilent, UNEXPECTED_ANSWER } from './failureText';
 import { spinner, toast } from './feedback';
-import { failureText } from './useAnswer';
+import { usePresence } from './usePresence';
 
-interface Outcome<Data> {
-  /** Covers the app with the spinner meanwhile. */
+export interface SubmitOptions<Data> {
+  /** Blocks the whole app with the spinner during the call. */
   spinner?: boolean;
+  /** Leaves the keyboard open; by default a submit hides it. */
+  keepKeyboard?: boolean;
+  /** What the data must contain: a "0000" for which this is falsy counts as a failure. */
+  requires?: (data: NonNullable<Data>) => unknown;
   /** Toast after success. */
   done?: string;
-  /** In place of the server's message in a toast. */
-  refused?: (answer: Answer<Data>) => void;
-  /** Toast in place of the failure's own text. */
+  /** Toast after a refusal, instead of the server's message. */
+  refused?: string;
+  /** Toast after a failure, instead of the error's message. */
   failed?: string;
-  /** What follows success while the screen still stands. */
-  then?: (data: Data) => void;
+  /** Always runs after success, even if the user has left: update stores and storage, emit events. */
+  onSuccess?: (data: Data) => void;
+  /** Runs after `onSuccess`, only if the screen is still mounted: navigation, dialogs, local state. */
+  onSuccessIfMounted?: (data: Data) => void;
+  /** Replaces the refusal toast while the screen is mounted. */
+  onRefused?: (answer: Answer<Data>) => void;
+  /** Always runs after a time-out or failure. The server may have acted, so re-read what could have changed. */
+  onUnknownOutcome?: () => void;
 }
 
-/** One action of the user: a second tap while it runs does nothing. */
-export function useSubmit() {
-  const running = useRef(false);
-  const standing = useRef(true);
-  useEffect(() => {
-    standing.current = true;
-    return () => void (standing.current = false);
-  }, []);
+export interface Submit {
+  <Data>(call: () => Promise<Answer<Data>>, options?: SubmitOptions<Data>): Promise<void>;
+  /** True while a call is running. */
+  busy: boolean;
+  /** Inside a multi-step call, before opening another app or a dialog: ends the call silently if the user has left. */
+  cancelIfLeft: () => void;
+}
 
-  return async <Data>(call: () => Promise<Answer<Data>>, outcome: Outcome<Data> = {}) => {
-    if (running.current) return;
-    running.current = true;
-    const ended = () => {
-      running.current = false;
-    };
-    try {
-      const answer = await (outcome.spinner ? spinner(call()) : call()).finally(ended);
-      if (answer.returnCode !== '0000')
-        return outcome.refused ? outcome.refused(answer) : toast(answer.message);
-      if (outcome.done) toast(outcome.done);
-      if (standing.current) outcome.then?.(answer.data);
-    } catch (error) {
-      const text = failureText(error);
-      if (text) toast(outcome.failed ?? text);
-    }
+async function send<Data>(call: () => Promise<Answer<Data>>, options: SubmitOptions<Data>) {
+  const answer = await (options.spinner ? spinner(call()) : call());
+  const { returnCode, data } = answer;
+  if (returnCode === '0000' && options.requires && (data == null || !options.requires(data))) {
+    throw new RequestFailure(UNEXPECTED_ANSWER);
+  }
+  return answer;
+}
+
+function handleAnswer<Data>(answer: Answer<Data>, options: SubmitOptions<Data>, isMounted: boolean) {
+  if (answer.returnCode === '0000') {
+    if (options.done) toast(options.done);
+    options.onSuccess?.(answer.data);
+    if (isMounted) options.onSuccessIfMounted?.(answer.data);
+  } else if (options.onRefused && isMounted) options.onRefused(answer);
+  else toast(options.refused ?? (answer.message || UNEXPECTED_ANSWER));
+}
+
+function handleError<Data>(error: unknown, options: SubmitOptions<Data>) {
+  if (isSilent(error)) return;
+  toast(options.failed ?? failureText(error));
+  options.onUnknownOutcome?.();
+}
+
+/** Runs a task unless one is running. Not React state, which two taps in one frame would both read as free. */
+function createLock(onChange: (locked: boolean) => void) {
+  let locked = false;
+  const set = (value: boolean) => onChange((locked = value));
+  return <Result>(task: () => Promise<Result>) => {
+    if (locked) return undefined;
+    set(true);
+    return task().finally(() => set(false));
   };
+}
+
+/** Sends one user action at a time and reports its outcome. */
+export function useSubmit(): Submit {
+  const [busy, setBusy] = useState(false);
+  const [withLock] = useState(() => createLock(setBusy));
+  const { isMounted, isFocused } = usePresence();
+
+  const submit = async <Data>(call: () => Promise<Answer<Data>>, options: SubmitOptions<Data> = {}) => {
+    if (!options.keepKeyboard) Keyboard.dismiss();
+    // Two handlers, not a catch: a bug in a success callback must not look like a failed request.
+    await withLock(() => send(call, options))?.then(
+      (answer) => handleAnswer(answer, options, isMounted()),
+      (error) => handleError(error, options),
+    );
+  };
+  const cancelIfLeft = () => {
+    if (!isFocused()) throw new Cancelled();
+  };
+  return Object.assign(submit, { busy, cancelIfLeft });
 }

@@ -9,7 +9,7 @@ beforeEach(() => {
   useSession.setState({ isQiye: '0', record: undefined }, true);
 });
 
-test('fields are text, with their own words for what is missing', async () => {
+test('fields are strings, with a default for missing ones', async () => {
   expect([user('userLevel'), user('token'), user('isDistributor')]).toEqual(['1', '', '']);
   const { userLevel: _, isDistributor: __, ...record } = await recordOf(backend, '13800000001');
   updateUserInfo({ ...record, companyId: 0, signInCount: 3 });

@@ -8,7 +8,7 @@ import { dataOf } from './dataOf';
 
 type Field = keyof UserRecord;
 
-const NO_WHEN_MISSING = new Set<Field>([
+const ZERO_WHEN_MISSING = new Set<Field>([
   'isAttestationRemind',
   'isAttestationPrizeRemind',
   'isAttestationFailRemind',
@@ -21,20 +21,20 @@ const EMPTY_WHEN_ZERO = new Set<Field>(['companyName', 'companyId', 'referrerId'
 function textOf(record: UserRecord | undefined, field: Field) {
   if (!record) return field === 'userLevel' ? '1' : '';
   const value = EMPTY_WHEN_ZERO.has(field) ? record[field] || '' : record[field];
-  return String(value ?? (NO_WHEN_MISSING.has(field) ? 0 : ''));
+  return String(value ?? (ZERO_WHEN_MISSING.has(field) ? 0 : ''));
 }
 
 /** A field of the signed-in user as text, "" when it is unknown. */
 export const useUser = (field: Field) => useSession(({ record }) => textOf(record, field));
 export const user = (field: Field) => textOf(useSession.getState().record, field);
 
-/** Takes in the record of a login or of a refresh. */
+/** Stores the user record from a login or a refresh. */
 export function updateUserInfo(record: UserRecord) {
   useSession.setState({ record });
   void UserDefaults.setObject('USER_INFO', record);
 }
 
-/** Brings the record up to date and tells whether that worked. The login in use keeps its token. */
+/** Refreshes the user record, keeping the current identity's token. Resolves to whether it worked. */
 export async function fetchUserInfo() {
   const token = loginToken();
   if (!token) return false;
@@ -49,7 +49,7 @@ export async function fetchUserInfo() {
   return true;
 }
 
-/** What the server says about the app itself, whoever is signed in. */
+/** Server settings that don't depend on the user. */
 export const usePlatform = create<{
   /** Screens by name: "0" hides the floating medal there. */
   inlets: Record<string, string>;

@@ -1,7 +1,6 @@
-import type { Article } from '../information';
 import { SU } from '../people';
+import type { Article } from './article';
 
-/** What to do until the ambulance comes. */
 export const firstAid: Article[] = [
   {
     id: '3501',

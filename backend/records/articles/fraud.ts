@@ -1,7 +1,6 @@
-import type { Article } from '../information';
 import { CHEN } from '../people';
+import type { Article } from './article';
 
-/** Frauds, and how one sees through them. */
 export const fraud: Article[] = [
   {
     id: '3601',

@@ -1,7 +1,6 @@
-import type { Article } from '../information';
 import { HAN, LIU, MA, SU, ZHOU } from '../people';
+import type { Article } from './article';
 
-/** At home. */
 export const home: Article[] = [
   {
     id: '3001',

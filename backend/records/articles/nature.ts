@@ -1,7 +1,6 @@
-import type { Article } from '../information';
 import { MA, SU, XU } from '../people';
+import type { Article } from './article';
 
-/** Earthquakes, storms and heat. */
 export const nature: Article[] = [
   {
     id: '3401',

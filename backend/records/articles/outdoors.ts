@@ -1,7 +1,6 @@
-import type { Article } from '../information';
 import { SU, XU, ZHOU } from '../people';
+import type { Article } from './article';
 
-/** In the water and in the hills. */
 export const outdoors: Article[] = [
   {
     id: '3701',

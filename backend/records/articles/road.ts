@@ -1,7 +1,6 @@
-import type { Article } from '../information';
 import { LIU, ZHOU } from '../people';
+import type { Article } from './article';
 
-/** On the way. */
 export const road: Article[] = [
   {
     id: '3201',

@@ -1,7 +1,6 @@
-import type { Article } from '../information';
 import { HAN, LIU } from '../people';
+import type { Article } from './article';
 
-/** At school. */
 export const school: Article[] = [
   {
     id: '3101',

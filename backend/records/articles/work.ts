@@ -1,7 +1,6 @@
-import type { Article } from '../information';
 import { LIU, MA, XU, ZHOU } from '../people';
+import type { Article } from './article';
 
-/** At work. */
 export const work: Article[] = [
   {
     id: '3301',

@@ -2,6 +2,7 @@ import { Linking, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { PRIVACY_PAGE_URL } from '@/base/config';
 import { colors, layout, Theme } from '@/base/theme';
 import { device } from '@/platform/device';
+import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 
 export const Consent = ({ agree }: { agree: () => void }) => (
@@ -26,10 +27,8 @@ export const Consent = ({ agree }: { agree: () => void }) => (
           Cookie。为向您提供服务，这些信息可能会提供给我们的关联公司、供应商、服务商和合作伙伴。除非征得您的同意、为履行法定义务、应您本人要求或其他协议另有约定，我们将对您的个人信息严格保密。
         </Text>
       </ScrollView>
-      <Pressable role="button" style={[styles.button, styles.agree]} onPress={agree}>
-        <Text style={styles.agreeText}>同意</Text>
-      </Pressable>
-      <Pressable role="button" style={styles.button} onPress={device.leave}>
+      <Button title="同意" style={styles.agree} onPress={agree} />
+      <Pressable role="button" style={styles.refuse} onPress={device.exitApp}>
         <Text style={styles.refuseText}>拒绝</Text>
       </Pressable>
     </View>
@@ -51,8 +50,7 @@ const styles = StyleSheet.create({
   title: { ...Theme.Semibold, marginBottom: 14, fontSize: 18, color: colors.title },
   text: { marginBottom: 10, fontSize: 14, lineHeight: 23 },
   link: { color: colors.blue },
-  button: { ...layout.centred, width: 200, height: 40, borderRadius: 20 },
-  agree: { marginTop: 14, backgroundColor: colors.blue },
-  agreeText: { fontSize: 16, color: colors.white },
+  refuse: { ...layout.centred, width: 200, height: 40 },
+  agree: { width: 200, marginTop: 14 },
   refuseText: { fontSize: 14, color: colors.secondary },
 });

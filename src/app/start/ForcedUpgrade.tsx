@@ -1,33 +1,32 @@
-import { ImageBackground, Linking, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ImageBackground, Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { clearUser } from '@/base/session';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import type { Upgrade } from '@/services/basics';
+import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 
-/** There is no way past this but the new version. */
+/** Blocks the app until the new version is installed. */
 export function ForcedUpgrade({ upgrade }: { upgrade: Upgrade }) {
-  const leave = () => {
+  const download = () => {
     clearUser();
     Linking.openURL(upgrade.downloadUrl).catch(() => {});
   };
   return (
-    <View style={[layout.fill, layout.centred, styles.ground]}>
+    <View style={[layout.fill, layout.centred, styles.background]}>
       <ImageBackground source={images.base.update_bg} style={styles.card}>
         <Text style={styles.title}>升级{upgrade.newVersions}新版本</Text>
         <ScrollView style={styles.about}>
           <Text style={styles.text}>{upgrade.describes}</Text>
         </ScrollView>
-        <Pressable role="button" style={styles.button} onPress={leave}>
-          <Text style={styles.label}>立即升级</Text>
-        </Pressable>
+        <Button title="立即升级" style={styles.button} onPress={download} />
       </ImageBackground>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: Theme.grayColor },
+  background: { backgroundColor: Theme.grayColor },
   card: {
     width: px2dp(292),
     height: px2dp(407),
@@ -38,12 +37,5 @@ const styles = StyleSheet.create({
   title: { ...Theme.Semibold, fontSize: 18, color: colors.title },
   about: { alignSelf: 'stretch', marginVertical: 12, marginHorizontal: px2dp(28) },
   text: { fontSize: 14, lineHeight: 22 },
-  button: {
-    ...layout.centred,
-    width: px2dp(184),
-    height: px2dp(40),
-    borderRadius: px2dp(20),
-    backgroundColor: colors.blue,
-  },
-  label: { fontSize: 16, color: colors.white },
+  button: { width: px2dp(184), height: px2dp(40) },
 });

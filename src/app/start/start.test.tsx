@@ -1,20 +1,26 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
+import {
+  type Backend,
+  pass,
+  press,
+  recordOf,
+  requestsTo,
+  run,
+  SECOND_START,
+  startApp,
+  withBackend,
+} from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { UserDefaults } from '@/base/storage';
 import { go } from '@/shell/go';
 
-let backend: ReturnType<typeof withBackend>;
+let backend: Backend;
 beforeEach(() => {
   backend = withBackend();
   jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
 });
 
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByText(name));
-  await pass();
-};
-const asked = (path: string) => backend.requests.filter((one) => one.path === path);
 const stored = (key: string) => AsyncStorage.getItem(key);
 
 test('the first start asks for consent, shows the guide and ends on the tabs', async () => {
@@ -23,7 +29,7 @@ test('the first start asks for consent, shows the guide and ends on the tabs', a
   await press('立即体验');
   expect(go.current()).toBe('TabNav');
   expect([await stored('urlState'), await stored('SHOW_APP_GUIDANCE')]).toEqual(['"yes"', '"1"']);
-  expect([...asked('/basics/forceUpdate'), ...asked('/advert/launchPageAd')]).toEqual([]);
+  expect([...requestsTo('/basics/forceUpdate'), ...requestsTo('/advert/launchPageAd')]).toEqual([]);
 });
 
 test('without consent nothing is stored', async () => {
@@ -38,25 +44,25 @@ test('consent on a later start leads straight to the advert', async () => {
   await press('同意');
   expect(screen.queryByText('同意')).toBeNull();
   await pass(1000);
-  expect(asked('/basics/forceUpdate')).toEqual([]);
+  expect(requestsTo('/basics/forceUpdate')).toEqual([]);
   screen.getByText('跳过广告3');
 });
 
-test('the advert counts down and gives way to the tabs', async () => {
+test('the advert counts down and then shows the tabs', async () => {
   await startApp(SECOND_START);
   for (const text of ['跳过广告3', '跳过广告2', '跳过广告1']) {
     screen.getByText(text);
     await pass(1000);
   }
   expect(go.current()).toBe('TabNav');
-  expect(asked('/advert/triggerAdvert')).toEqual([]);
+  expect(requestsTo('/advert/triggerAdvert')).toEqual([]);
 });
 
 test('a tapped advert is reported once and opens above the tabs', async () => {
   await startApp(SECOND_START);
   fireEvent.press(screen.getByLabelText('广告'));
   await pass();
-  expect(asked('/advert/triggerAdvert').map(({ body }) => body)).toEqual([
+  expect(requestsTo('/advert/triggerAdvert').map(({ body }) => body)).toEqual([
     { advertId: '1', operationMatter: 2 },
   ]);
   expect(go.current()).toBe('MyWebView');
@@ -64,13 +70,13 @@ test('a tapped advert is reported once and opens above the tabs', async () => {
   expect(go.current()).toBe('TabNav');
 });
 
-test('an old version goes no further than the download, without a login', async () => {
+test('a forced upgrade signs out and only offers the download', async () => {
   backend.records.release.oldest = '1.6.0';
   await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000001') });
   await press('立即升级');
   expect(await stored('USER_INFO')).toBeNull();
   expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining('/pages/download.html'));
-  expect(asked('/advert/launchPageAd')).toEqual([]);
+  expect(requestsTo('/advert/launchPageAd')).toEqual([]);
   screen.getByText('立即升级');
 });
 
@@ -97,18 +103,18 @@ test.each([
   ['an error', () => backend.faults.set('*', { status: 500 }), '服务器发生错误，请检查服务器。'],
   ['no answer at all', () => backend.faults.set('*', { never: true }), '网关超时。'],
   ['refusals', () => backend.faults.set('*', { refuse: '维护中' }), '维护中'],
-])('%s holds nobody up, loses nothing and is told', async (_, breakIt, told) => {
+])('with %s the app starts, keeps the login and shows the error', async (_, breakIt, message) => {
   const record = await recordOf(backend, '13800000001');
   breakIt();
   await startApp({ ...SECOND_START, USER_INFO: record });
   // Two requests of the start, and then those of the first tab.
   for (const _ of [1, 2, 3]) await pass(20_000);
   expect(go.current()).toBe('TabNav');
-  screen.getByText(told);
-  expect(JSON.parse((await stored('USER_INFO'))!)).toEqual(record);
+  screen.getAllByText(message);
+  expect(await UserDefaults.objectForKey('USER_INFO')).toEqual(record);
 });
 
-test('answers that bring nothing hold nobody up', async () => {
+test('null data does not block the start', async () => {
   const answer = globalThis.fetch;
   const nothing = { returnCode: '0000', message: '', data: null };
   globalThis.fetch = async (url, init) =>
@@ -117,7 +123,7 @@ test('answers that bring nothing hold nobody up', async () => {
   expect(go.current()).toBe('TabNav');
 });
 
-test('a broken store starts like an empty one', async () => {
+test('broken storage counts as empty', async () => {
   jest.spyOn(AsyncStorage, 'getItem').mockRejectedValue(new Error('broken'));
   jest.spyOn(AsyncStorage, 'setItem').mockRejectedValue(new Error('full'));
   await startApp();

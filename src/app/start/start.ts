@@ -8,14 +8,14 @@ import { fetchPiaoFu, updateUserInfo } from '@/shell/user';
 
 export type Root = 'GuidanceScreen' | 'TabNav' | 'Adolescent';
 
-/** What is shown on the way to the first screen. */
+/** The steps shown before the navigator. */
 export type Step =
   | { at: 'consent'; agree: () => void }
   | { at: 'upgrade'; upgrade: Upgrade }
   | { at: 'advert'; advert: TimedAdvert; close: () => void }
   | { at: 'root'; root: Root };
 
-/** From the stored keys to the first screen. A request that brings nothing holds nobody up. */
+/** Runs the start-up sequence. A failed request never blocks it. */
 export async function start(show: (step?: Step) => void) {
   const showRoot = (root: Root) => show({ at: 'root', root });
 

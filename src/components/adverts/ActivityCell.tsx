@@ -19,9 +19,9 @@ interface CountdownProps {
 function Countdown({ item, reload }: CountdownProps) {
   const { status, seconds } = activityState(item, useNow());
   const known = useRef(status);
-  const tell = useEffectEvent(() => reload?.(item, status));
+  const notify = useEffectEvent(() => reload?.(item, status));
   useEffect(() => {
-    if (status > known.current) tell();
+    if (status > known.current) notify();
     known.current = status;
   }, [status]);
 
@@ -36,7 +36,7 @@ function Countdown({ item, reload }: CountdownProps) {
 
 interface Props extends CountdownProps {
   detailBtn: (item: TimedActivity) => void;
-  /** "推荐" for the look among other recommendations. */
+  /** "推荐" selects the flat style used among recommendations. */
   source?: '推荐';
 }
 
@@ -45,9 +45,9 @@ export function ActivityCell({ item, reload, detailBtn, source }: Props) {
   const joined = Number(item.joinUserNum ?? 0);
   const flush = source === '推荐';
   return (
-    <View style={[styles.ground, flush && styles.white]}>
+    <View style={[styles.cell, flush && styles.white]}>
       <Touch
-        calm
+        noFeedback
         style={[styles.card, takenOff && styles.faint]}
         onPress={() => (takenOff ? toast('活动已下架') : detailBtn(item))}
       >
@@ -58,7 +58,7 @@ export function ActivityCell({ item, reload, detailBtn, source }: Props) {
             </View>
           )}
         </Picture>
-        <View style={[styles.words, !flush && styles.inset]}>
+        <View style={[styles.body, !flush && styles.inset]}>
           <View style={layout.row}>
             {sameCode(item.isHot, 1) && <Image source={images.base.icon_hot} style={styles.hot} />}
             <Text numberOfLines={1} style={styles.title}>
@@ -74,7 +74,7 @@ export function ActivityCell({ item, reload, detailBtn, source }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: { alignItems: 'center', paddingBottom: 15, backgroundColor: colors.ground },
+  cell: { alignItems: 'center', paddingBottom: 15, backgroundColor: colors.ground },
   white: { backgroundColor: colors.white },
   card: { width: Theme.screenWidth - 30, height: 173, borderRadius: 6, backgroundColor: colors.white },
   faint: { opacity: 0.5 },
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   round: { borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
   joined: { ...layout.centred, width: 62, height: 24, backgroundColor: 'rgba(0,0,0,0.68)' },
   joinedText: { fontSize: 12, color: colors.white },
-  words: { flex: 1, justifyContent: 'center', gap: 4 },
+  body: { flex: 1, justifyContent: 'center', gap: 4 },
   inset: { paddingHorizontal: 10 },
   hot: { width: 23, height: 23 },
   title: { ...Theme.Semibold, flex: 1, fontSize: 16, lineHeight: 23, color: colors.title },

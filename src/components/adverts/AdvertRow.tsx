@@ -8,9 +8,9 @@ import { Touch } from '@/shell/Touch';
 
 interface Props {
   advert: AdvertItem;
-  /** Like the courses around it: with the picture first, one line of title and no count. */
+  /** Matches course rows: picture first, a one-line title and no count. */
   asGoods?: boolean;
-  /** Follows a tap, which opens what it points at. */
+  /** Called after a tap has opened the advert. */
   onOpen?: () => void;
   onHide: () => void;
 }
@@ -19,14 +19,14 @@ interface Props {
 export const AdvertRow = ({ advert, asGoods = false, onOpen, onHide }: Props) => (
   <View>
     <Touch
-      calm
-      style={[styles.row, asGoods && styles.turned]}
+      noFeedback
+      style={[styles.row, asGoods && styles.reversed]}
       onPress={() => {
         openAdvert(advert);
         onOpen?.();
       }}
     >
-      <View style={styles.words}>
+      <View style={styles.body}>
         <View>
           <Text numberOfLines={asGoods ? 1 : 2} style={styles.title}>
             {'\u3000\u3000 '}
@@ -55,8 +55,8 @@ const SIDE = px2dp(124);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 15 },
-  turned: { flexDirection: 'row-reverse', gap: 8 },
-  words: { flex: 1, justifyContent: 'space-between', paddingVertical: 2 },
+  reversed: { flexDirection: 'row-reverse', gap: 8 },
+  body: { flex: 1, justifyContent: 'space-between', paddingVertical: 2 },
   title: { fontSize: 15, lineHeight: 21, color: colors.title },
   tag: { ...layout.centred, position: 'absolute', top: 0, left: 0, height: 21 },
   small: { fontSize: 12, lineHeight: 18, color: colors.secondary },
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   count: { flexShrink: 0 },
   picture: { width: SIDE, height: px2dp(70) },
   goods: { width: 130, height: 72 },
-  // With room for a finger.
+  // The padding enlarges the touch target.
   hide: { position: 'absolute', right: SIDE + 7, bottom: -6, padding: 8 },
   atEnd: { right: -8 },
 });

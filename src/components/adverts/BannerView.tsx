@@ -10,14 +10,16 @@ import { Carousel } from './Carousel';
 const HEIGHT = 110;
 
 interface Props {
-  /** Their place is kept until they have come. */
+  /** Undefined while loading, which reserves the space. */
   banners?: AdvertItem[];
-  /** Room above and below. */
+  /** Margins. */
   top?: number;
   bottom?: number;
+  /** Leaves out the "广告" tag. */
+  noTag?: boolean;
 }
 
-export function BannerView({ banners, top = 0, bottom = 20 }: Props) {
+export function BannerView({ banners, top = 0, bottom = 20, noTag }: Props) {
   if (!banners) return <View style={{ height: top + HEIGHT + bottom }} />;
   if (!banners.length) return <View style={styles.gap} />;
   return (
@@ -25,15 +27,17 @@ export function BannerView({ banners, top = 0, bottom = 20 }: Props) {
       <Carousel items={banners} keyOf={({ advertId }) => String(advertId)} height={HEIGHT}>
         {(advert) => (
           <Touch
-            calm
+            noFeedback
             aria-label={advert.title ?? '广告'}
             style={styles.page}
             onPress={() => openAdvert(advert)}
           >
             <Picture url={advert.cover} style={styles.picture} />
-            <View style={styles.tag}>
-              <Text style={styles.words}>广告</Text>
-            </View>
+            {!noTag && (
+              <View style={styles.tag}>
+                <Text style={styles.tagText}>广告</Text>
+              </View>
+            )}
           </Touch>
         )}
       </Carousel>
@@ -55,5 +59,5 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: 'rgba(152,153,153,0.7)',
   },
-  words: { fontSize: 11, lineHeight: 15, color: colors.white },
+  tagText: { fontSize: 11, lineHeight: 15, color: colors.white },
 });

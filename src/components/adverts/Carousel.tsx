@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, Theme } from '@/base/theme';
 
 const WIDTH = Theme.screenWidth;
-const REST = 4000;
+const INTERVAL = 4000;
 
 interface Props<Item> {
   items: Item[];
@@ -13,45 +13,45 @@ interface Props<Item> {
   children: (item: Item) => ReactNode;
 }
 
-/** Pages as wide as the screen. They turn by themselves as long as they are seen and nobody touches them. */
+/** Full-width slides that advance automatically while visible and not being touched. */
 export function Carousel<Item>({ items, keyOf, height, children }: Props<Item>) {
   const frame = useRef<View>(null);
-  const strip = useRef<ScrollView>(null);
-  const still = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [place, setPlace] = useState(0);
-  // Pages are made when they are about to be reached, and stay.
-  const [made, setMade] = useState(2);
+  const scrollView = useRef<ScrollView>(null);
+  const rewindTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [position, setPosition] = useState(0);
+  // Slides mount just before they are reached, and stay mounted.
+  const [mountedCount, setMountedCount] = useState(2);
   const [held, setHeld] = useState(false);
-  const inFront = useIsFocused();
-  const turns = items.length > 1;
-  const page = place % items.length;
+  const isFocused = useIsFocused();
+  const loops = items.length > 1;
+  const page = position % items.length;
 
-  const jump = (to: number, animated: boolean) => strip.current?.scrollTo({ x: to * WIDTH, animated });
+  const jump = (to: number, animated: boolean) => scrollView.current?.scrollTo({ x: to * WIDTH, animated });
   const next = useEffectEvent(() =>
     frame.current?.measureInWindow((x, y) => {
       if (Math.abs(x) < WIDTH && y > -height && y < Theme.screenHeight) jump(page + 1, true);
     }),
   );
   useEffect(() => {
-    if (!turns || !inFront || held) return;
-    const timer = setInterval(next, REST);
+    if (!loops || !isFocused || held) return;
+    const timer = setInterval(next, INTERVAL);
     return () => clearInterval(timer);
-  }, [turns, inFront, held, page]);
-  useEffect(() => () => clearTimeout(still.current), []);
+  }, [loops, isFocused, held, page]);
+  useEffect(() => () => clearTimeout(rewindTimer.current), []);
 
   const scrolled = (x: number) => {
     const reached = Math.round(x / WIDTH);
-    setPlace(reached);
-    setMade((before) => Math.max(before, reached + 2));
-    clearTimeout(still.current);
-    // The first page stands behind the last one again, so that it goes on without running back.
-    if (reached === items.length) still.current = setTimeout(() => jump(0, false), 150);
+    setPosition(reached);
+    setMountedCount((before) => Math.max(before, reached + 2));
+    clearTimeout(rewindTimer.current);
+    // A copy of the first slide follows the last; jumping from it to the original makes the loop seamless.
+    if (reached === items.length) rewindTimer.current = setTimeout(() => jump(0, false), 150);
   };
   const hold = { onTouchStart: () => setHeld(true), onTouchEnd: () => setHeld(false) };
   return (
     <View ref={frame} style={{ height }}>
       <ScrollView
-        ref={strip}
+        ref={scrollView}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -62,16 +62,16 @@ export function Carousel<Item>({ items, keyOf, height, children }: Props<Item>) 
       >
         {items.map((item, index) => (
           <View key={keyOf(item)} style={{ width: WIDTH, height }}>
-            {index < made && children(item)}
+            {index < mountedCount && children(item)}
           </View>
         ))}
-        {turns && (
+        {loops && (
           <View aria-hidden style={{ width: WIDTH, height }}>
-            {items.length < made && children(items[0]!)}
+            {items.length < mountedCount && children(items[0]!)}
           </View>
         )}
       </ScrollView>
-      {turns && (
+      {loops && (
         <View style={styles.dots}>
           {items.map((item, index) => (
             <View key={keyOf(item)} style={[styles.dot, index === page && styles.current]} />

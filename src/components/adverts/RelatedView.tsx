@@ -23,15 +23,15 @@ import { isAdvert, useReserve } from './useReserve';
 
 const SHOWN = 3;
 
-/** The page of an activity learns who opens it, unless its address says so already. */
-function ownAddress(styleUrl: string) {
+/** Appends the user's id and token to an activity's URL, unless it already has a token. */
+function withLogin(styleUrl: string) {
   if (styleUrl.includes('token')) return styleUrl;
   const user = `shareUserId=${encodeURIComponent(userId())}&token=${encodeURIComponent(loginToken())}`;
   return `${styleUrl}${styleUrl.includes('?') ? '&' : '?'}${user}`;
 }
 
 const GoodsRow = ({ item, lines }: { item: RelatedItem; lines: number }) => (
-  <Touch calm onPress={() => openContent(goodsKind(item.goodsType), item.goodsId)}>
+  <Touch noFeedback onPress={() => openContent(goodsKind(item.goodsType), item.goodsId)}>
     <CoverRow
       url={item.picUrlList?.[0]}
       mark={sameCode(item.goodsType, 2) && 'package'}
@@ -45,7 +45,7 @@ const GoodsRow = ({ item, lines }: { item: RelatedItem; lines: number }) => (
 );
 
 const NewsRow = ({ item }: { item: RelatedItem }) => (
-  <Touch calm onPress={() => openContent(informationKind(item.informationType), item.goodsId)}>
+  <Touch noFeedback onPress={() => openContent(informationKind(item.informationType), item.goodsId)}>
     <RelatedReading item={item} />
   </Touch>
 );
@@ -54,14 +54,14 @@ interface SectionProps {
   title: string;
   more: () => void;
   banners?: AdvertItem[] | null;
-  rows: Mixed<RelatedItem>[];
-  /** Its adverts look like courses. */
+  rows: Mixed<RelatedItem>[] | null;
+  /** Lays its adverts out like course rows. */
   asGoods?: boolean;
   row: (item: RelatedItem) => ReactNode;
 }
 
 function Section({ title, more, banners, rows, asGoods, row }: SectionProps) {
-  const { shown, hide } = useReserve(rows, SHOWN);
+  const { shown, hide } = useReserve(rows ?? [], SHOWN);
   return (
     <View>
       <SectionHead title={title} more={more} />
@@ -85,23 +85,23 @@ function Section({ title, more, banners, rows, asGoods, row }: SectionProps) {
 }
 
 export interface Related {
-  /** Shows the activity anew that was tapped before a login. */
+  /** Refetches the activity that was tapped before a login. */
   reloadActivityFetch: () => void;
 }
 
 interface Props extends NonNullable<ReturnType<typeof useRelated>> {
   ref?: Ref<Related>;
-  /** The page or tab that it stands on, which chooses the sections. */
+  /** The hosting page or tab, which decides the sections shown. */
   source: '推荐' | '资讯' | '简介';
 }
 
-/** What goes with the page above it; `useRelated` brings the rest of the properties. */
+/** Related activities, courses, packages and articles; spread the result of `useRelated` into it. */
 export function RelatedView({ ref, source, goodsId, goodsType, activList, adverts, ...lists }: Props) {
   const [activities, setActivities] = useState(activList);
   const tapped = useRef<Code>(undefined);
   const token = useUser('token');
 
-  const reread = async (id: Code) => {
+  const refetch = async (id: Code) => {
     const data = await dataOf(getActivManageActiveInfo(id));
     if (!data) return;
     const fresh = timed(data);
@@ -109,11 +109,11 @@ export function RelatedView({ ref, source, goodsId, goodsType, activList, advert
   };
   useImperativeHandle(ref, () => ({
     reloadActivityFetch: () => {
-      if (tapped.current !== undefined) void reread(tapped.current);
+      if (tapped.current !== undefined) void refetch(tapped.current);
     },
   }));
   const openActivity = ({ id, activTypeId, styleUrl }: TimedActivity) => {
-    if (token) return openContent('activity', id, { activTypeId, styleUrl: ownAddress(styleUrl) });
+    if (token) return openContent('activity', id, { activTypeId, styleUrl: withLogin(styleUrl) });
     tapped.current = id;
     go.open('PhoneLogin');
   };
@@ -129,7 +129,7 @@ export function RelatedView({ ref, source, goodsId, goodsType, activList, advert
               source="推荐"
               item={item}
               detailBtn={openActivity}
-              reload={({ id }) => void reread(id)}
+              reload={({ id }) => void refetch(id)}
             />
           ))}
         </View>

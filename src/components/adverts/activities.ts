@@ -7,17 +7,17 @@ export interface TimedActivity extends Activity {
   endsAt: number;
 }
 
-/** For each activity as soon as it arrives: what it says of the time holds only now. */
+/** Converts server times to the device's clock. Call it on arrival, while `nowTime` is current. */
 export function timed(activity: Activity): TimedActivity {
   const { nowTime, startActivTime, endActivTime } = activity;
   const now = Date.now() - (Date.now() % 1000);
-  const here = (time: number) => now + (time - nowTime) * 1000;
-  return { ...activity, startsAt: here(startActivTime), endsAt: here(endActivTime) };
+  const toLocal = (time: number) => now + (time - nowTime) * 1000;
+  return { ...activity, startsAt: toLocal(startActivTime), endsAt: toLocal(endActivTime) };
 }
 
 export type Status = 0 | 1 | 2 | 3;
 
-/** How an activity stands now, and the seconds to its start or its end. Nothing is begun or ended twice. */
+/** The current status, never earlier than the server's, and the seconds until it changes. */
 export function activityState(
   { status, startsAt, endsAt }: Pick<TimedActivity, 'status' | 'startsAt' | 'endsAt'>,
   now: number,
@@ -28,7 +28,7 @@ export function activityState(
   return { status: 1, seconds: (endsAt - now) / 1000 };
 }
 
-const two = (part: number) => String(part).padStart(2, '0');
+const pad = (part: number) => String(part).padStart(2, '0');
 
 /** 01天01时01分01秒 */
 export const transTime = (seconds: number) =>
@@ -38,5 +38,5 @@ export const transTime = (seconds: number) =>
     [(seconds / 60) % 60, '分'],
     [seconds % 60, '秒'],
   ]
-    .map(([part, unit]) => two(Math.floor(Number(part))) + unit)
+    .map(([part, unit]) => pad(Math.floor(Number(part))) + unit)
     .join('');

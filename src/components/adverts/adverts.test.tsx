@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { pass, recordOf, run, withBackend } from '@test/app';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { type Backend, pass, press, recordOf, run, withBackend } from '@test/app';
+import { render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { useSession } from '@/base/session';
 import type { Mixed } from '@/services/advert';
@@ -18,7 +18,7 @@ test.each([
   ['after its end', 0, 21, { status: 2, seconds: 0 }],
   ['running, though the clocks differ', 1, 9, { status: 1, seconds: 11 }],
   ['ended early', 2, 15, { status: 2, seconds: 0 }],
-  ['taken off', 3, 15, { status: 3, seconds: 0 }],
+  ['withdrawn', 3, 15, { status: 3, seconds: 0 }],
 ])('an activity %s', (_, status, now, state) => {
   expect(activityState({ status, startsAt: 10_000, endsAt: 20_000 }, now * 1000)).toEqual(state);
 });
@@ -35,7 +35,7 @@ test.each([
   [['b', 'd'], 'A C E'],
   [['b', 'd', 'f'], 'A C E'],
 ])('with %p hidden a section shows %s', (hidden, shown) => {
-  // Small letters are adverts.
+  // Lower-case letters are adverts.
   const rows = 'A b C d E f'
     .split(' ')
     .map((title): Mixed<{ title: string }> =>
@@ -47,10 +47,10 @@ test.each([
   expect(titles.join(' ')).toBe(shown);
 });
 
-describe('what goes with an article', () => {
+describe('an article’s related content', () => {
   const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
   const view = createRef<Related>();
-  let backend: ReturnType<typeof withBackend>;
+  let backend: Backend;
 
   function Page() {
     const related = useRelated('3001', 3);
@@ -75,15 +75,15 @@ describe('what goes with an article', () => {
   });
   const opened = () => navigator.getCurrentRoute() as { name: string; params?: { styleUrl?: string } };
 
-  test('an activity begins by the clock, also while the phone sleeps', async () => {
+  test('an activity starts by the clock, even if the device slept', async () => {
     screen.getByText('距活动开始时还有 00天00时01分30秒');
     jest.setSystemTime(Date.now() + 100_000);
     await pass(1000);
     screen.getByText('距活动结束时还有 00天00时00分49秒');
   });
 
-  test('who taps an activity signs in first; then its page learns who he is', async () => {
-    await run(() => fireEvent.press(screen.getByText('急救课程整点秒杀')));
+  test('an activity asks for a login, then opens with the user’s id and token', async () => {
+    await press('急救课程整点秒杀');
     expect(opened().name).toBe('PhoneLogin');
 
     const record = await recordOf(backend, '13800000001');
@@ -98,7 +98,7 @@ describe('what goes with an article', () => {
     await run(() => view.current!.reloadActivityFetch());
     screen.getByText('865人参与');
 
-    await run(() => fireEvent.press(screen.getByText('急救课程整点秒杀')));
+    await press('急救课程整点秒杀');
     const { searchParams } = new URL(opened().params!.styleUrl!);
     expect(Object.fromEntries(searchParams)).toEqual({
       activId: '2',

@@ -4,7 +4,7 @@ import { getRelatedGoods } from '@/services/goods';
 import { useAnswer } from '@/shell/useAnswer';
 import { timed } from './activities';
 
-/** What goes with a course (1), a package (2) or an article (3); nothing until it has come. */
+/** Content related to a course (1), package (2) or article (3); undefined until loaded. */
 export function useRelated(goodsId: Code, goodsType: 1 | 2 | 3) {
   const load = async () => {
     const answer = await getRelatedGoods(goodsId, goodsType);

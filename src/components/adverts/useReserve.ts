@@ -12,10 +12,7 @@ export const firstRows = <Row>(rows: Mixed<Row>[], hidden: Code[], count: number
     .filter((row) => !isAdvert(row) || !hidden.some((advertId) => sameCode(advertId, row.advertId)))
     .slice(0, count);
 
-/**
- * A section that shows a few rows and keeps the others in reserve for adverts that the user hides. They stay
- * away until the rows are loaded anew.
- */
+/** Shows `count` rows and refills from the rest when an advert is hidden. New `rows` unhide all. */
 export function useReserve<Row>(rows: Mixed<Row>[], count: number) {
   const [hidden, setHidden] = useState<{ of?: Mixed<Row>[]; ids: Code[] }>({ ids: [] });
   const idsOf = ({ of, ids }: typeof hidden) => (of === rows ? ids : []);

@@ -9,16 +9,16 @@ import { COLUMNS, columnsOf, tap } from './columns';
 
 interface Props {
   tree: Category[];
-  /** A category that has others below it can be chosen, too: as "全部" above them. */
+  /** Makes a parent selectable as "全部" above its children. */
   withAll?: boolean;
-  /** Colours the name of what is chosen in the last column, too. */
+  /** Highlights the selection in the last column as well. */
   marksLast?: boolean;
   onChoose: (category: { categoryId: Code; categoryName: string }) => void;
-  /** Told of every tap, also of one that only opens the next column. */
+  /** Called on every tap, including one that only expands a category. */
   onTap?: () => void;
 }
 
-/** The tree of categories, level by level from left to right. */
+/** The category tree, one column per level. */
 export function CategoryColumns({ tree, withAll, marksLast, onChoose, onTap }: Props) {
   const [path, setPath] = useState<Code[]>([]);
   const columns = columnsOf(tree, path, withAll);
@@ -26,7 +26,7 @@ export function CategoryColumns({ tree, withAll, marksLast, onChoose, onTap }: P
     <View style={styles.columns}>
       {Array.from({ length: COLUMNS }, (_, column) => (
         <ScrollView
-          // What opens anew begins at its top.
+          // Remounts when the parent changes, which resets the scroll position.
           key={`${column} ${path[column - 1]}`}
           style={[layout.fill, column === 1 && styles.middle]}
         >
@@ -36,7 +36,7 @@ export function CategoryColumns({ tree, withAll, marksLast, onChoose, onTap }: P
             return (
               <Touch
                 key={categoryId}
-                calm
+                noFeedback
                 aria-selected={isChosen}
                 style={styles.row}
                 onPress={() => {

@@ -16,24 +16,24 @@ export interface ChipsProps {
   items: Chip[];
   chosen?: Code;
   onChoose: (item: Chip) => void;
-  /** The chosen one runs from light to dark blue. */
+  /** Fills the selected chip with a gradient. */
   shaded?: boolean;
 }
 
 interface Props extends ChipsProps {
   wrap?: boolean;
-  /** What doesn't fit into so many lines of a chip is cut off. */
+  /** Maximum lines of text per chip. */
   lines?: number;
 }
 
-/** Words to choose one of: in a line that scrolls, or all of them in as many lines as they need. */
+/** Single-choice chips, in one scrolling row or wrapped. */
 export function Chips({ items, chosen, onChoose, shaded, wrap, lines }: Props) {
   const chip = (item: Chip) => {
     const isChosen = sameCode(item.id, chosen);
     return (
       <Touch
         key={item.id}
-        calm
+        noFeedback
         aria-selected={isChosen}
         style={[styles.chip, isChosen && styles.chosen]}
         onPress={() => onChoose(item)}
@@ -65,12 +65,12 @@ export function Chips({ items, chosen, onChoose, shaded, wrap, lines }: Props) {
 }
 
 interface BarProps extends ChipsProps {
-  /** All of them are in view elsewhere. */
+  /** The panel with all chips is open, so the row is hidden. */
   open?: boolean;
   onMore: () => void;
 }
 
-/** A line of chips with the way to see all at once. */
+/** A row of chips with a button that shows them all. */
 export const ChipBar = ({ open = false, onMore, ...chips }: BarProps) => (
   <View style={[layout.row, styles.bar]}>
     <View style={layout.fill}>{!open && <Chips {...chips} />}</View>

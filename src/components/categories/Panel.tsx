@@ -4,21 +4,19 @@ import { colors, layout } from '@/base/theme';
 
 interface Props {
   open: boolean;
-  /** How dark it gets below. */
-  dark: number;
-  /** What a tap on the dark does. */
-  onPress?: () => void;
+  backdropOpacity: number;
+  onBackdropPress?: () => void;
   children: ReactNode;
 }
 
-/** Comes down from a bar over what lies below it. Closed, it remembers how it was left. */
-export const Panel = ({ open, dark, onPress, children }: Props) => (
+/** A drop-down under a bar. It stays mounted while closed, to keep its state. */
+export const Panel = ({ open, backdropOpacity, onBackdropPress, children }: Props) => (
   <View style={[layout.cover, !open && styles.closed]}>
     <View style={styles.band}>{children}</View>
     <Pressable
       accessible={false}
-      style={[layout.fill, { backgroundColor: `rgba(0,0,0,${dark})` }]}
-      onPress={onPress}
+      style={[layout.fill, { backgroundColor: `rgba(0,0,0,${backdropOpacity})` }]}
+      onPress={onBackdropPress}
     />
   </View>
 );

@@ -12,7 +12,7 @@ const tree = [
   category('3', []),
 ];
 
-/** Taps one row after the other, each named by its column and its place there. */
+/** Applies taps, each written as a column digit and a row digit. */
 function walk(taps: string, withAll: boolean) {
   let path: (string | number)[] = [];
   let choice = '';
@@ -32,11 +32,11 @@ test.each([
   ['nothing', '', true, '', ''],
   ['a parent, twice', '00 00', true, '全1 11 12', ''],
   ['all of a parent', '00 10', true, '全1 11 12', '类1'],
-  ['all of its part', '00 11 20', true, '全1 11 12 | 全11 111 112', '类11'],
-  ['a part that has no more parts', '00 11 12', true, '全1 11 12', '类12'],
-  ['the last column, whatever lies below', '00 11 21', true, '全1 11 12 | 全11 111 112', '类111'],
+  ['all of a child', '00 11 20', true, '全1 11 12 | 全11 111 112', '类11'],
+  ['a leaf in the second column', '00 11 12', true, '全1 11 12', '类12'],
+  ['the last column, even with children', '00 11 21', true, '全1 11 12 | 全11 111 112', '类111'],
   ['another parent', '00 11 21 01', true, '', '类2'],
-  ['one with an empty list of parts', '02', true, '', '类3'],
+  ['a category with an empty child list', '02', true, '', '类3'],
   ['without “all”', '00 10', false, '11 12 | 111 112', ''],
 ])('%s', (_, taps, withAll, columns, choice) => {
   const before = JSON.stringify(tree);

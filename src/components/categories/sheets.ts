@@ -1,7 +1,7 @@
 import { dialog } from '@/shell/Overlay';
 import type { ChipsProps } from './Chips';
 
-/** Shows all chips of a line at once; `show` is given what the line has. */
+/** Shows all chips of a `ChipBar`; `show` takes the bar's props. */
 export const ChipSheet = dialog<object, [ChipsProps]>(() => import('./AllChips'), {
   place: 'bottom',
   fadeOut: 200,

@@ -15,7 +15,7 @@ interface Props {
   item: PackageCourse;
   /** The courses that are chosen. */
   electiveIds: Code[];
-  /** When so many are chosen, no other can be. */
+  /** The most that can be chosen. */
   electiveCount?: Code;
   /** "change" shows whether the course is compulsory, and lets the user change it. */
   type?: 'change';

@@ -14,7 +14,7 @@ function open(page: 'Personal' | 'Signin', event: string) {
   go.open(page);
 }
 
-/** The signed-in user, as the head of a page. */
+/** The signed-in user, as a page header. */
 export function LoginHeadView({ realNameBtn }: { realNameBtn?: () => void }) {
   const nickname = useUser('nickname');
   const headUrl = useUser('headUrl');

@@ -5,14 +5,14 @@ import { informationKind, openContent } from '@/shell/content';
 import { Touch } from '@/shell/Touch';
 import { InformationRow } from './collected';
 
-/** Something to read or to watch that was recommended or found. */
+/** An article or video among recommendations or search results. */
 export const Reading = ({ item }: { item: InformationItem }) => (
-  <Touch calm onPress={() => openContent(informationKind(item.informationType), item.goodsId)}>
+  <Touch noFeedback onPress={() => openContent(informationKind(item.informationType), item.goodsId)}>
     <InformationRow title={item.goodsName} of={item} picture={item.goodsPicUrl} />
   </Touch>
 );
 
-/** What goes with another page: only articles show pictures, and only exactly one or three. */
+/** A related item: only articles show pictures, and only exactly one or three. */
 export function RelatedReading({ item }: { item: RelatedItem }) {
   const pictures = sameCode(item.informationType, 1) ? (item.picUrlList ?? []) : [];
   return (

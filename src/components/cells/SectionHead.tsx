@@ -10,7 +10,7 @@ interface Props {
   more?: () => void;
 }
 
-/** Stands above a part of a page. */
+/** A section's heading, with an optional "更多" link. */
 export const SectionHead = ({ title, more }: Props) => (
   <View style={styles.head}>
     <Text role="heading" style={styles.title}>
@@ -28,7 +28,7 @@ export const SectionHead = ({ title, more }: Props) => (
 const styles = StyleSheet.create({
   head: { ...layout.row, justifyContent: 'space-between', padding: 15 },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
-  // Reaches to the edges, for fingers.
+  // Extends to the edges for a larger touch area.
   link: { ...layout.row, margin: -15, padding: 15 },
   more: { fontSize: 12, color: colors.secondary },
   arrow: { width: 16, height: 16 },

@@ -38,9 +38,9 @@ export function SetmealCell({ item, onPress, collectBtn, shareBtn }: ShowcasePro
           {item.describes}
         </Text>
         <View style={styles.strip}>
-          {[2, 1, 0].map((place) => (
-            <View key={place} style={[styles.course, PLACES[place]]}>
-              <Cover url={item.coursePicUrlList?.[place]} style={layout.fill} />
+          {[2, 1, 0].map((position) => (
+            <View key={position} style={[styles.course, POSITIONS[position]]}>
+              <Cover url={item.coursePicUrlList?.[position]} style={layout.fill} />
             </View>
           ))}
         </View>
@@ -69,7 +69,7 @@ export function SetmealCell({ item, onPress, collectBtn, shareBtn }: ShowcasePro
 }
 
 /** The first lies in front at the left, the others fan out behind it. */
-const PLACES = [{ left: 0 }, { right: px2dp(75) }, { right: 0 }];
+const POSITIONS = [{ left: 0 }, { right: px2dp(75) }, { right: 0 }];
 
 const styles = StyleSheet.create({
   showcase: {

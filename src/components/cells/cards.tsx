@@ -9,7 +9,7 @@ import type { Goods } from '@/services/goods';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useUser } from '@/shell/user';
-import { Cover, Price } from './parts';
+import { Cover, GoodsTag, Price } from './parts';
 
 /** What a package costs this user: organisations have a price of their own. */
 const priceFor = ({ originalPrice, comboTemplatePrice }: Partial<Combo>, userLevel: string) =>
@@ -20,21 +20,21 @@ interface CardProps<Item> {
   onPress?: (item: Item) => void;
 }
 
-interface Look extends ComponentProps<typeof Cover> {
+interface FrameProps extends ComponentProps<typeof Cover> {
   title: string;
   card: StyleProp<ViewStyle>;
   onPress?: () => void;
-  /** The foot of the card. */
+  /** The card's footer. */
   children: ReactNode;
 }
 
-const Card = ({ title, card, onPress, children, ...cover }: Look) => (
+const Card = ({ title, card, onPress, children, ...cover }: FrameProps) => (
   <Touch onPress={onPress} style={[styles.card, card]}>
     <Cover {...cover} />
     <Text numberOfLines={2} style={styles.title}>
       {title}
     </Text>
-    <View style={styles.foot}>{children}</View>
+    <View style={styles.footer}>{children}</View>
   </Touch>
 );
 
@@ -86,7 +86,7 @@ export function SetmealItem({ item, onPress, hidden = true, shopAddBtn }: Packag
       <Touch onPress={onPress && (() => onPress(item))}>
         <Cover url={item.picUrlList?.[0]} mark="package" style={styles.picture} />
         <View style={[layout.row, styles.named]}>
-          {sameCode(item.isHandpick, 1) && <Image source={images.home.jingxuan} style={styles.handpicked} />}
+          {sameCode(item.isHandpick, 1) && <GoodsTag kind="handpicked" style={styles.handpicked} />}
           <Text numberOfLines={1} style={styles.name}>
             {item.comboName || item.goodsName}
           </Text>
@@ -117,12 +117,12 @@ const styles = StyleSheet.create({
   lower: { height: px2dp(88) },
   picture: { height: px2dp(94), borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   title: { marginTop: 5, marginHorizontal: 10, fontSize: 14, lineHeight: 18, color: colors.title },
-  foot: { justifyContent: 'center', height: 22, marginTop: 'auto', marginHorizontal: 10, marginBottom: 4 },
+  footer: { justifyContent: 'center', height: 22, marginTop: 'auto', marginHorizontal: 10, marginBottom: 4 },
   viewers: { alignSelf: 'flex-end' },
   eye: { width: 14, height: 14, marginRight: 4 },
   count: { fontSize: 12, color: colors.secondary },
   named: { marginTop: 8, marginHorizontal: 10 },
-  handpicked: { width: 24, height: 14, marginRight: 4 },
+  handpicked: { marginRight: 4 },
   name: { flex: 1, fontSize: 14, lineHeight: 19, color: colors.title },
   price: { justifyContent: 'center', height: 42, marginHorizontal: 10 },
   add: { position: 'absolute', right: 4, bottom: 0, padding: 6 },

@@ -7,7 +7,7 @@ import { ArticleCell, CollectVideoCell, CurriculumCell, CurriculumCell1 } from '
 import { CombinationCell } from './CombinationCell';
 import { CollectionRecordCell, MyOrderCollectionRecordCell, OrderCell } from './orders';
 import { progressPercent } from './progress';
-import { VideoCell1, VideoCell3 } from './tiles';
+import { VideoCell, VideoCell1, VideoCell3 } from './tiles';
 
 const course = { courseId: 7, courseName: '家庭防火', picUrlList: ['/1.jpg'] };
 const information = { informationId: 7, informationName: '家庭防火' };
@@ -26,7 +26,7 @@ test.each([
   expect(progressPercent(lookTime, sumTime)).toBe(percent);
 });
 
-describe('while rows are being selected', () => {
+describe('in selection mode', () => {
   const onPress = jest.fn();
   const seleteIconBtn = jest.fn();
   const given = { ids: ['7'], index: 3, onPress, seleteIconBtn };
@@ -35,7 +35,7 @@ describe('while rows are being selected', () => {
   test.each([
     ['a course', (open: boolean) => <CurriculumCell {...given} item={course} open={open} />],
     ['an article', (open: boolean) => <ArticleCell {...given} item={information} open={open} />],
-  ])('a tap on %s selects it in place of opening it', (_, row) => {
+  ])('a tap on %s selects it instead of opening it', (_, row) => {
     render(row(false));
     fireEvent.press(screen.getByText('家庭防火'));
     expect(onPress).toHaveBeenCalledTimes(1);
@@ -56,6 +56,14 @@ describe('while rows are being selected', () => {
     expect(seleteIconBtn).toHaveBeenCalledTimes(1);
     expect(onPress).not.toHaveBeenCalled();
   });
+});
+
+test.each([
+  [1, 0],
+  ['2', 1],
+])('a small tile of goods type %p has %d package badge', (goodsType, badges) => {
+  render(<VideoCell item={{ goodsId: 1, goodsName: '消防入门', goodsType }} index={0} />);
+  expect(screen.queryAllByText('套餐')).toHaveLength(badges);
 });
 
 test('when enough electives are chosen, only a chosen one takes taps', () => {
@@ -85,14 +93,14 @@ test.each([
   const item = {
     comboId: 1,
     comboName: '',
-    goodsName: '套餐',
+    goodsName: '消防入门',
     comboTemplatePrice: '128',
     originalPrice: '99',
   };
   const shopAddBtn = jest.fn();
   const onPress = jest.fn();
   render(<SetmealItem {...{ item, hidden, shopAddBtn, onPress }} />);
-  expect(screen.getByText('套餐')).toBeOnTheScreen();
+  expect(screen.getByText('消防入门')).toBeOnTheScreen();
   expect(screen.getByText(price)).toBeOnTheScreen();
   const add = screen.queryByRole('button', { name: '加入购物车' });
   expect(!!add).toBe(button);
@@ -138,7 +146,7 @@ test.each([
   expect(detailBtn).toHaveBeenCalledWith(item);
 });
 
-test('a purchased package tells how many are left, or what the discount makes', () => {
+test('a purchased package shows the remaining count, or the totals around the discount', () => {
   const item = { goodsId: 1, goodsName: '', price: 9, purchaseCount: 12, surplusCount: 3 };
   render(<CollectionRecordCell item={item} type={1} />);
   expect(screen.getByText('12/3')).toBeOnTheScreen();
@@ -153,11 +161,11 @@ test('a line of an order that opens nothing leaves taps to its card', () => {
   render(
     <Pressable onPress={card}>
       <MyOrderCollectionRecordCell
-        item={{ goodsId: 1, goodsName: '套餐', goodsMoney: 9, payCount: 2 }}
+        item={{ goodsId: 1, goodsName: '消防入门', goodsMoney: 9, payCount: 2 }}
         type
       />
     </Pressable>,
   );
-  fireEvent.press(screen.getByText('套餐'));
+  fireEvent.press(screen.getByText('消防入门'));
   expect(card).toHaveBeenCalledTimes(1);
 });

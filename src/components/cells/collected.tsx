@@ -13,13 +13,13 @@ import { progressPercent } from './progress';
 interface CollectedProps<Item> {
   item: Item;
   onPress?: (item: Item) => void;
-  /** While rows are being selected. */
+  /** Selection mode. */
   open?: boolean;
-  /** What is selected. */
+  /** The selected ids. */
   ids?: Code[];
-  /** Its place in the list. */
+  /** Its index in the list. */
   index?: number;
-  /** Selects the row, or no longer. */
+  /** Toggles the row's selection. */
   seleteIconBtn?: (id: Code, item: Item, index?: number) => void;
 }
 
@@ -30,17 +30,17 @@ const selection = <Item,>(id: Code, { item, ids = [], index, seleteIconBtn }: Co
 
 interface RowProps {
   id: Code;
-  calm?: boolean;
+  noFeedback?: boolean;
   children: ReactNode;
 }
 
-/** While rows are being selected, a tap anywhere on the row selects it. */
-function Row<Item>({ id, calm, children, ...props }: CollectedProps<Item> & RowProps) {
+/** In selection mode, a tap anywhere on the row selects it. */
+function Row<Item>({ id, noFeedback, children, ...props }: CollectedProps<Item> & RowProps) {
   const { item, open, onPress } = props;
   const { chosen, onPress: select } = selection(id, props);
   return (
     <Touch
-      calm={calm}
+      noFeedback={noFeedback}
       aria-selected={open && chosen}
       style={[layout.row, styles.row]}
       onPress={open ? select : onPress && (() => onPress(item))}
@@ -54,7 +54,7 @@ function Row<Item>({ id, calm, children, ...props }: CollectedProps<Item> & RowP
 interface WatchedProps {
   of: Pick<Course, 'lookTime' | 'sumTime'>;
   style?: StyleProp<ViewStyle>;
-  /** The line that fills up. */
+  /** The progress bar's style. */
   track?: StyleProp<ViewStyle>;
 }
 
@@ -100,20 +100,20 @@ interface InformationRowProps {
   of: Pick<Information, 'offerUserName' | 'offerPicUrl' | 'watchCount'>;
   /** At the right. */
   picture?: string | null;
-  /** Three in a line. */
+  /** Three side by side. */
   pictures?: string[] | null;
 }
 
 export const InformationRow = ({ title, lines = 2, of, picture, pictures }: InformationRowProps) => (
   <View style={styles.information}>
-    <View style={styles.words}>
+    <View style={styles.texts}>
       <Text numberOfLines={lines} style={styles.title}>
         {title}
       </Text>
       {pictures && (
         <View style={styles.pictures}>
-          {[0, 1, 2].map((place) => (
-            <Cover key={place} url={pictures[place]} style={styles.picture} />
+          {[0, 1, 2].map((position) => (
+            <Cover key={position} url={pictures[position]} style={styles.picture} />
           ))}
         </View>
       )}
@@ -127,11 +127,12 @@ export const InformationRow = ({ title, lines = 2, of, picture, pictures }: Info
 );
 
 const informationCell =
-  (look: (pictures: string[]) => Partial<InformationRowProps>) => (props: CollectedProps<Information>) => {
+  (propsFor: (pictures: string[]) => Partial<InformationRowProps>) =>
+  (props: CollectedProps<Information>) => {
     const { informationId, informationName, picUrlList } = props.item;
     return (
-      <Row {...props} id={informationId} calm>
-        <InformationRow title={informationName} of={props.item} {...look(picUrlList ?? [])} />
+      <Row {...props} id={informationId} noFeedback>
+        <InformationRow title={informationName} of={props.item} {...propsFor(picUrlList ?? [])} />
       </Row>
     );
   };
@@ -164,7 +165,7 @@ export function CollectVideoCell(props: CollectedProps<Information>) {
   );
 }
 
-/** Two stand in a row. */
+/** Two per row. */
 export function CurriculumCell1(props: CollectedProps<Course>) {
   const { item, open, onPress } = props;
   const own = sameCode(item.isOriginal, 1);
@@ -224,7 +225,7 @@ const styles = StyleSheet.create({
   track: { height: 3, borderRadius: 1.5, backgroundColor: Theme.borderColor, overflow: 'hidden' },
   fill: { height: 2, borderRadius: 1, backgroundColor: colors.deepBlue },
   information: { flexDirection: 'row' },
-  words: { flex: 1, justifyContent: 'space-between', gap: 10 },
+  texts: { flex: 1, justifyContent: 'space-between', gap: 10 },
   title: { fontSize: 15, lineHeight: 21, color: colors.title },
   pictures: { flexDirection: 'row', gap: px2dp(10) },
   picture: { flex: 1, height: px2dp(81) },

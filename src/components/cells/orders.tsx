@@ -6,13 +6,14 @@ import { colors, layout, px2dp } from '@/base/theme';
 import type { ComboOrder } from '@/services/companyOrder';
 import type { OrderedGoods } from '@/services/goodsOrder';
 import type { PurchasedGoods } from '@/services/purchaseOrder';
+import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { CoverRow, Price } from './parts';
 
 interface OrderProps {
   item: ComboOrder;
-  /** Pays. */
+  /** The pay button. */
   onPress?: (item: ComboOrder) => void;
   cancelBtn?: (item: ComboOrder) => void;
   detailBtn?: (item: ComboOrder) => void;
@@ -37,12 +38,8 @@ export function OrderCell({ item, onPress, cancelBtn, detailBtn }: OrderProps) {
       <View style={styles.actions}>
         {state === '待付款' ? (
           <>
-            <Touch style={styles.pill} onPress={() => cancelBtn?.(item)}>
-              <Text style={styles.white}>取消</Text>
-            </Touch>
-            <Touch style={styles.pill} onPress={() => onPress?.(item)}>
-              <Text style={styles.white}>{state}</Text>
-            </Touch>
+            <Button title="取消" size="small" style={styles.pill} onPress={() => cancelBtn?.(item)} />
+            <Button title={state} size="small" style={styles.pill} onPress={() => onPress?.(item)} />
           </>
         ) : (
           <Text style={styles.state}>{state}</Text>
@@ -55,7 +52,7 @@ export function OrderCell({ item, onPress, cancelBtn, detailBtn }: OrderProps) {
 interface LineProps {
   of: { goodsName: string; goodsPicUrl?: string | null };
   price: Code;
-  /** How many. */
+  /** The quantity. */
   children: ReactNode;
   onPress?: () => void;
 }
@@ -80,9 +77,9 @@ const Times = ({ children }: { children: Code }) => (
 
 interface PurchaseProps {
   item: PurchasedGoods;
-  /** 1: how many are left, too; "详情": what the discount makes. */
+  /** 1 adds the remaining count; "详情" adds the totals before and after the discount. */
   type?: 1 | true | '详情';
-  /** The order that it belongs to, handed back. */
+  /** Passed on to `onPress`. */
   orderId?: Code;
   orderStatus?: Code;
   onPress?: (orderId: Code | undefined, item: PurchasedGoods, orderStatus?: Code) => void;
@@ -112,9 +109,9 @@ export const CollectionRecordCell = ({ item, type, orderId, orderStatus, onPress
 
 interface OrderedProps {
   item: OrderedGoods;
-  /** With a sign before the count. */
+  /** Puts "×" before the count. */
   type?: 1 | boolean;
-  /** The order that it belongs to, handed back. */
+  /** Passed on to `onPress`. */
   orderId?: Code;
   onPress?: (orderId: Code | undefined, item: OrderedGoods) => void;
 }
@@ -138,9 +135,8 @@ const styles = StyleSheet.create({
   note: { marginTop: 4, fontSize: 12, color: colors.secondary },
   foot: { justifyContent: 'space-between' },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10, paddingVertical: 12 },
-  pill: { ...layout.centred, width: 76, height: 30, borderRadius: 15, backgroundColor: colors.blue },
+  pill: { width: 76, height: 30 },
   state: { lineHeight: 30 },
-  white: { color: colors.white },
   line: { paddingVertical: 8 },
   cover: { width: 130, height: 72 },
   times: { width: 10, height: 10, marginRight: 3 },

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import {
   Image,
+  ImageBackground,
   type ImageSourcePropType,
   Pressable,
   type StyleProp,
@@ -17,13 +18,13 @@ import { Text } from '@/shell/Text';
 interface PictureProps {
   url?: string | null;
   placeholder?: ImageSourcePropType;
-  /** Gives the size, always. */
+  /** Must set the size. */
   style: StyleProp<ViewStyle>;
-  /** What lies over the picture. */
+  /** Drawn over the picture. */
   children?: ReactNode;
 }
 
-/** A picture of the server. Until it has loaded, and if it never does, a placeholder keeps its place. */
+/** A remote picture, with a placeholder while it loads or if it fails. */
 export const Picture = ({ url, placeholder = images.base.pl_cover, style, children }: PictureProps) => (
   <View style={[styles.picture, style]}>
     {url ? (
@@ -35,15 +36,38 @@ export const Picture = ({ url, placeholder = images.base.pl_cover, style, childr
   </View>
 );
 
+const TAGS = {
+  package: { text: '套餐', picture: images.base.meal_bg, width: 36, height: 16, fontSize: 10 },
+  smallPackage: {
+    text: '套餐',
+    picture: images.base.lable_set,
+    width: px2dp(30),
+    height: px2dp(12),
+    fontSize: px2dp(9),
+  },
+  handpicked: { text: '精选', picture: images.home.jingxuan, width: 24, height: 14, fontSize: 9 },
+};
+
+/** A small coloured tag on a package's cover or before its name. */
+export function GoodsTag({ kind, style }: { kind: keyof typeof TAGS; style?: StyleProp<ViewStyle> }) {
+  const { text, picture, width, height, fontSize } = TAGS[kind];
+  return (
+    <ImageBackground source={picture} style={[layout.centred, { width, height }, style]}>
+      <Text style={[styles.goodsTag, { fontSize, lineHeight: height }]}>{text}</Text>
+    </ImageBackground>
+  );
+}
+
 /** The picture of a course or a package. */
-export const Cover = ({ mark, ...props }: PictureProps & { mark?: 'play' | 'package' | false }) => (
+export const Cover = ({ mark, children, ...props }: PictureProps & { mark?: 'play' | 'package' | false }) => (
   <Picture {...props}>
     {mark === 'play' && (
       <View style={[layout.cover, layout.centred]}>
         <Image source={images.base.play_icon} style={styles.play} />
       </View>
     )}
-    {mark === 'package' && <Image source={images.base.meal_bg} style={styles.package} />}
+    {mark === 'package' && <GoodsTag kind="package" />}
+    {children}
   </Picture>
 );
 
@@ -59,11 +83,11 @@ export const Avatar = ({ url, size = 20 }: { url?: string | null; size?: number 
 interface CoverRowProps extends ComponentProps<typeof Cover> {
   title?: string;
   lines?: number;
-  /** Stands below the title. */
+  /** Below the title. */
   children?: ReactNode;
 }
 
-/** A cover at the left, what there is to say about it at the right. */
+/** A cover at the left, its title and details at the right. */
 export const CoverRow = ({ title, lines = 1, children, ...cover }: CoverRowProps) => (
   <View style={styles.coverRow}>
     <Cover {...cover} />
@@ -77,7 +101,7 @@ export const CoverRow = ({ title, lines = 1, children, ...cover }: CoverRowProps
 );
 
 interface AuthorProps {
-  of: { offerUserName?: string; offerPicUrl?: string | null };
+  of: { offerUserName?: string | null; offerPicUrl?: string | null };
   size?: number;
   /** Follows the name and is never cut off. */
   children?: ReactNode;
@@ -95,7 +119,7 @@ export const Author = ({ of: { offerUserName, offerPicUrl }, size, children }: A
 
 interface PriceProps {
   children?: Code;
-  /** Of the coin. */
+  /** The size of the coin icon. */
   size?: number;
 }
 
@@ -108,7 +132,7 @@ export const Price = ({ children, size = 18 }: PriceProps) => (
 
 interface MarkProps {
   chosen: boolean;
-  /** Nothing more can be chosen. */
+  /** The selection limit is reached. */
   full?: boolean;
   size?: number;
 }
@@ -123,13 +147,13 @@ export const Mark = ({ chosen, full, size = 18 }: MarkProps) => {
 };
 
 interface ChoiceProps extends MarkProps {
-  /** What is chosen with it. */
+  /** The accessible name. */
   label: string;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
-/** A mark to tap, with some room around it. */
+/** A `Mark` as a checkbox, with a larger touch area. */
 export const Choice = ({ label, style, onPress, ...mark }: ChoiceProps) => (
   <Pressable
     role="checkbox"
@@ -153,7 +177,7 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 6, overflow: 'hidden' },
   whole: { position: 'absolute', width: '100%', height: '100%' },
   play: { width: px2dp(32), height: px2dp(32) },
-  package: { position: 'absolute', top: 0, left: 0, width: 36, height: 16 },
+  goodsTag: { ...Theme.Medium, color: colors.white },
   coverRow: { flexDirection: 'row' },
   beside: { flex: 1, justifyContent: 'space-between', marginLeft: 8, paddingVertical: 2 },
   title: { fontSize: 15, lineHeight: 20, color: colors.title },

@@ -9,13 +9,13 @@ import type { Course } from '@/services/course';
 import type { Goods } from '@/services/goods';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { AdvertTag, Cover } from './parts';
+import { AdvertTag, Cover, GoodsTag } from './parts';
 
 interface SmallTileProps<Item> {
   item: Item;
-  /** Its place in the grid. */
+  /** Its index in the grid. */
   index: number;
-  /** Handed back with the record. */
+  /** Passed on to `onPress`. */
   type?: Code;
   onPress?: (item: Item, type?: Code) => void;
 }
@@ -28,12 +28,12 @@ interface SmallProps {
   onPress?: () => void;
 }
 
-/** Three stand in a row. A package looks like a stack. */
+/** Three per row. A package looks like a stack. */
 const SmallTile = ({ picture, title, isPackage, index, onPress }: SmallProps) => (
   <Touch onPress={onPress} style={[styles.small, index % 3 > 0 && styles.next]}>
     {isPackage && <Image source={images.base.setmeal_bg} style={styles.stack} />}
     <Cover url={picture} style={styles.smallPicture}>
-      {isPackage && <Image source={images.base.lable_set} style={styles.smallBadge} />}
+      {isPackage && <GoodsTag kind="smallPackage" />}
     </Cover>
     <Text numberOfLines={2} style={styles.smallTitle}>
       {title}
@@ -63,25 +63,25 @@ export const VideoCell2 = ({ item, index, type, onPress }: SmallTileProps<Combo 
 
 interface TileProps<Item> {
   item: Item;
-  /** Its place in the grid. */
+  /** Its index in the grid. */
   index: number;
   onPress?: (item: Item) => void;
   /** Hides an advert. */
   hiddenBtn?: (item: Item, index: number) => void;
 }
 
-interface Look {
+interface TileContent {
   advert?: AdvertItem;
   picture?: string | null;
   title?: string;
   isPackage?: boolean;
 }
 
-export interface PictureCardProps extends Look {
+export interface PictureCardProps extends TileContent {
   lines?: number;
-  /** Of the picture. */
+  /** The picture's height. */
   height: number;
-  /** Gives the size. */
+  /** Must set the size. */
   style: StyleProp<ViewStyle>;
   onPress?: () => void;
   onHide?: () => void;
@@ -95,13 +95,13 @@ export const PictureCard = ({
   style,
   onPress,
   onHide,
-  ...look
+  ...content
 }: PictureCardProps) => (
   <View style={style}>
     <Touch onPress={onPress}>
       <Cover
-        url={advert ? advert.cover : look.picture}
-        mark={look.isPackage && 'package'}
+        url={advert ? advert.cover : content.picture}
+        mark={content.isPackage && 'package'}
         style={{ height }}
       />
       {advert ? (
@@ -118,7 +118,7 @@ export const PictureCard = ({
         </>
       ) : (
         <Text numberOfLines={lines} style={[styles.title, styles.line]}>
-          {look.title}
+          {content.title}
         </Text>
       )}
     </Touch>
@@ -130,10 +130,10 @@ export const PictureCard = ({
   </View>
 );
 
-/** Two stand in a row. */
-const Tile = <Item,>({ item, index, onPress, hiddenBtn, ...look }: TileProps<Item> & Look) => (
+/** Two per row. */
+const Tile = <Item,>({ item, index, onPress, hiddenBtn, ...content }: TileProps<Item> & TileContent) => (
   <PictureCard
-    {...look}
+    {...content}
     height={px2dp(94)}
     style={[styles.tile, index % 2 > 0 && styles.next]}
     onPress={onPress && (() => onPress(item))}
@@ -167,7 +167,6 @@ const styles = StyleSheet.create({
   next: { marginLeft: 10 },
   small: { width: SMALL, marginBottom: px2dp(34) },
   smallPicture: { height: px2dp(61), borderWidth: Theme.hairlineWidth, borderColor: colors.disabled },
-  smallBadge: { position: 'absolute', top: 0, left: 0, width: px2dp(30), height: px2dp(12) },
   smallTitle: { marginTop: 13, fontSize: 13, lineHeight: 18 },
   stack: { position: 'absolute', top: px2dp(4), left: 0, width: SMALL + 6, height: px2dp(54) },
   tile: { width: (Theme.screenWidth - 40) / 2, height: px2dp(142), marginBottom: px2dp(15) },

@@ -6,25 +6,25 @@ import { ContentModal } from '@/components/dialogs/choices/sheets';
 import { RealNameGuideModal } from '@/components/dialogs/notices/notices';
 import { InputLayer } from '@/components/InputLayer';
 import { OtherMedalModal } from '@/components/rewards/dialogs';
-import { reward } from '@/components/rewards/rewards';
+import { useReward } from '@/components/rewards/rewards';
 import { track } from '@/platform/analytics';
 import { copy } from '@/platform/clipboard';
 import { type Comment, postAddComment, postCommentDel } from '@/services/comment';
 import { getOtherMedalCategoryDetails, type Medal } from '@/services/userMedal';
 import { passes } from '@/shell/access';
 import { dataOf } from '@/shell/dataOf';
+import { Cancelled } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { Cancelled } from '@/shell/useAnswer';
 import { fetchUserInfo, user } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
-import { problemOf } from './rules';
-import { COMMENT_TYPES, type Topic, type Writing } from './useComments';
+import { validateComment } from './rules';
+import { COMMENT_TYPES, type Topic, type CommentActions } from './useComments';
 
-/** What the operator counts, and the tasks that a comment may complete. */
+/** Per topic: the analytics event, and the task that a comment may complete. */
 const KINDS: Record<Topic['kind'], { event?: string; task?: number }> = {
   course: { event: 'coursepage_writereview', task: 18 },
   article: { event: 'articlepag_writereview' },
@@ -32,91 +32,105 @@ const KINDS: Record<Topic['kind'], { event?: string; task?: number }> = {
 };
 
 interface Props {
-  /** What `useComments` gives, or the same for another list of comments. */
+  /** The result of `useComments`, or these fields for another comment list. */
   of: {
     topic: Topic;
-    writing: RefObject<Writing | null>;
-    /** Comments were written or deleted. */
+    actions: RefObject<CommentActions | null>;
+    /** Called after a comment is posted or deleted. */
     reload: () => void;
   };
   forward?: (comment: Comment) => void;
-  /** Any login will do, and a toast is all that follows a comment. */
+  /** Lets visitors comment too, and skips rewards and the real-name prompt. */
   plain?: boolean;
-  /** Stands beside the field. */
+  /** Rendered beside the field. */
   children?: ReactNode;
 }
 
-/** Stands at the foot of a page with comments and holds all that one can do about them. */
-export function CommentBar({ of: { topic, writing, reload }, forward, plain, children }: Props) {
+/** The bottom bar of a page with comments; owns the composer, the comment menu and their dialogs. */
+export function CommentBar({ of: { topic, actions, reload }, forward, plain, children }: Props) {
   const { kind, id, name } = topic;
   const { event, task } = KINDS[kind];
   const need = plain ? 'signedIn' : 'member';
-  const composer = useRef<Dialog<[hint: string]>>(null);
+  const composer = useRef<Dialog<[hint: string, draft?: string]>>(null);
   const menu = useRef<Dialog<[isOwn: boolean]>>(null);
   const guide = useRef<Dialog>(null);
   const medals = useRef<Dialog<[medal?: Medal]>>(null);
   const submit = useSubmit();
-  /** What is being answered, and whose menu is open. */
-  const [answered, setAnswered] = useState<Comment>();
-  const [chosen, setChosen] = useState<Comment>();
+  const reward = useReward();
+  /** Set while the composer is open. */
+  const [composing, setComposing] = useState<{ replyTo?: Comment }>();
+  /** What was being written when the keyboard closed. */
+  const [draft, setDraft] = useState<{ replyTo?: Comment; text: string }>();
+  const [menuComment, setMenuComment] = useState<Comment>();
 
-  const write = (comment?: Comment) => {
-    setAnswered(comment);
-    composer.current?.show(comment ? `回复@${comment.userName ?? '匿名用户'}` : '请输入回复内容');
+  const write = (replyTo?: Comment, text?: string) => {
+    setComposing({ replyTo });
+    setDraft(undefined);
+    composer.current?.show(replyTo ? `回复@${replyTo.userName ?? '匿名用户'}` : '请输入回复内容', text);
+  };
+  const suspend = (text: string) => {
+    // The keyboard also hides after a dismissal, and under the spinner.
+    if (!composing || submit.busy) return;
+    setDraft({ ...composing, text });
+    composer.current?.dismiss();
   };
   const showMedal = async ({ medalCategory, userId }: Comment) => {
     const family = await dataOf(getOtherMedalCategoryDetails(medalCategory, userId));
     medals.current?.show(family?.findLast(({ isWear }) => sameCode(isWear, 1)));
   };
-  useImperativeHandle(writing, () => ({
-    reply: write,
+  useImperativeHandle(actions, () => ({
+    reply: (comment) => write(comment),
     openMenu: (comment) => {
-      setChosen(comment);
+      setMenuComment(comment);
       menu.current?.show(sameCode(comment.userId, user('userId')));
     },
     showMedal: (comment) => void showMedal(comment),
   }));
 
   const post = async (content: string) => {
-    // What follows depends on how far the user has proved who he is, perhaps on another phone.
+    // The real-name status decides what is shown afterwards, and may have changed on another device.
     if (!plain && !(await fetchUserInfo())) throw user('token') ? new Error() : new Cancelled();
-    const { pid, id: toCommentId } = answered ?? { pid: '0', id: '' };
+    const { pid, id: toCommentId } = composing?.replyTo ?? { pid: '0', id: '' };
     const body = { commentType: COMMENT_TYPES[kind], content, objId: id, objName: name, pid, toCommentId };
     return postAddComment(body);
   };
   const send = (content: string) => {
     if (!passes(need)) return;
-    const problem = problemOf(content);
+    const problem = validateComment(content);
     if (problem) return toast(problem);
     void submit(() => post(content), {
       spinner: true,
-      then: (medal) => {
+      keepKeyboard: true,
+      onSuccess: reload,
+      onSuccessIfMounted: (medal) => {
         composer.current?.dismiss();
-        reload();
-        const isUnproved = ['', '0', '3'].includes(user('attestationStatus'));
-        if (!plain && !medal?.medalUrl && isUnproved) return guide.current?.show();
+        const isUnverified = ['', '0', '3'].includes(user('attestationStatus'));
+        if (!plain && !medal?.medalUrl && isUnverified) return guide.current?.show();
         toast('评论成功');
         if (!plain) reward({ medal, task });
       },
     });
   };
 
-  const act = async (code: string) => {
-    if (!chosen) return;
+  const onMenuItem = async (code: string) => {
+    if (!menuComment) return;
     if (code === '4') {
       if (!passes('signedIn')) return;
-      go.open('Report', { objId: chosen.id, objType: COMMENT_TYPES[kind] });
+      go.open('Report', { objId: menuComment.id, objType: COMMENT_TYPES[kind] });
     }
     menu.current?.dismiss();
     if (code === '1')
-      void submit(() => postCommentDel({ id: chosen.id }), { done: '删除成功', then: reload });
-    if (code === '2') forward?.(chosen);
-    if (code === '3' && (await copy(chosen.content))) toast('复制成功');
+      void submit(() => postCommentDel({ id: menuComment.id }), {
+        done: '删除成功',
+        onSuccess: reload,
+      });
+    if (code === '2') forward?.(menuComment);
+    if (code === '3' && (await copy(menuComment.content))) toast('复制成功');
   };
 
   const begin = () => {
     if (event && !plain) track(event);
-    if (passes(need)) write();
+    if (passes(need)) write(draft?.replyTo, draft?.text);
   };
   return (
     <>
@@ -126,8 +140,13 @@ export function CommentBar({ of: { topic, writing, reload }, forward, plain, chi
         </Touch>
         {children}
       </View>
-      <InputLayer ref={composer} onSend={send} />
-      <ContentModal ref={menu} modalBtn={(code) => void act(code)} />
+      <InputLayer
+        ref={composer}
+        onSend={send}
+        onKeyboardHide={suspend}
+        onClose={() => setComposing(undefined)}
+      />
+      <ContentModal ref={menu} modalBtn={(code) => void onMenuItem(code)} />
       <RealNameGuideModal
         ref={guide}
         goRealName={() => {

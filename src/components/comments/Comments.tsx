@@ -8,16 +8,16 @@ interface Props {
   of: ReturnType<typeof useComments>;
 }
 
-/** The comments on something, below the rest of its page. */
-export const Comments = ({ of: { state, more, writing } }: Props) => (
+/** The comment list, rendered at the end of a page's own scroll view. */
+export const Comments = ({ of: { state, more, actions } }: Props) => (
   <View style={styles.list}>
     {state.rows.map((thread) => (
       <ContentCell
         key={thread.id}
         item={thread}
-        detailBtn={(comment) => writing.current?.reply(comment)}
-        moreBtn={(comment) => writing.current?.openMenu(comment)}
-        lookBtn={(comment) => writing.current?.showMedal(comment)}
+        detailBtn={(comment) => actions.current?.reply(comment)}
+        moreBtn={(comment) => actions.current?.openMenu(comment)}
+        lookBtn={(comment) => actions.current?.showMedal(comment)}
       />
     ))}
     {state.loading === 'first' ? (

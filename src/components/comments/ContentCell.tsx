@@ -11,40 +11,37 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useSubmit } from '@/shell/useSubmit';
 
-type Colours = [from: string, to: string];
-const GREY: Colours = ['#636A73', '#33363D'];
-const BRONZE: Colours = ['#755A4B', '#2F241E'];
-const GOLD: Colours = ['#906C27', '#372B13'];
-const metalOf = (level?: Code) => (sameCode(level, 1) ? GREY : sameCode(level, 2) ? BRONZE : GOLD);
+type Gradient = [from: string, to: string];
+const GREY: Gradient = ['#636A73', '#33363D'];
+const BRONZE: Gradient = ['#755A4B', '#2F241E'];
+const GOLD: Gradient = ['#906C27', '#372B13'];
+const badgeColors = (level?: Code) => (sameCode(level, 1) ? GREY : sameCode(level, 2) ? BRONZE : GOLD);
 
 interface LikeProps {
   comment: Comment;
-  still: boolean;
+  readOnly: boolean;
 }
 
-/** What the user has just done counts until the record is read anew, also when its row was gone meanwhile. */
-const done = new WeakMap<Comment, boolean>();
+/** Likes made since the record was fetched; kept outside the row, which the list may unmount. */
+const localLikes = new WeakMap<Comment, boolean>();
 
-/** The heart of a comment. */
-function Like({ comment, still }: LikeProps) {
+function Like({ comment, readOnly }: LikeProps) {
   const { id, isLike, likeCount } = comment;
   const before = sameCode(isLike, 1);
-  const [liked, setLiked] = useState(done.get(comment) ?? before);
+  const [liked, setLiked] = useState(localLikes.get(comment) ?? before);
   const submit = useSubmit();
   const change = () =>
     submit(() => postCommentLikeComment({ commentId: id, status: liked ? 2 : 1 }), {
       done: liked ? '取消成功' : '点赞成功',
-      then: () => {
-        done.set(comment, !liked);
-        setLiked(!liked);
-      },
+      onSuccess: () => void localLikes.set(comment, !liked),
+      onSuccessIfMounted: () => setLiked(!liked),
     });
   const { fabulous, fabulous_selete } = images.base;
   return (
     <Touch
       aria-label={liked ? '取消点赞' : '点赞'}
       style={styles.like}
-      onPress={still ? undefined : () => void change()}
+      onPress={readOnly ? undefined : () => void change()}
     >
       <Image source={liked ? fabulous_selete : fabulous} style={styles.heart} />
       <Text style={styles.small}>{Number(likeCount) + Number(liked) - Number(before)}</Text>
@@ -52,43 +49,43 @@ function Like({ comment, still }: LikeProps) {
   );
 }
 
-interface Taps {
-  /** The words of a comment or a reply, and the thread that it belongs to. */
+interface Callbacks {
+  /** A tap on the text of a comment or reply. */
   detailBtn?: (tapped: Comment, thread: Thread) => void;
   moreBtn?: (tapped: Comment) => void;
-  /** The medal of an author. */
+  /** A tap on the author's medal. */
   lookBtn?: (tapped: Comment) => void;
 }
 
-interface SaidProps extends Taps {
+interface CommentRowProps extends Callbacks {
   comment: Comment;
   thread: Thread;
-  still: boolean;
+  readOnly: boolean;
 }
 
-/** A comment, or smaller a reply. */
-function Said({ comment, thread, still, detailBtn, moreBtn, lookBtn }: SaidProps) {
+/** A top-level comment, or a reply in a smaller layout. */
+function CommentRow({ comment, thread, readOnly, detailBtn, moreBtn, lookBtn }: CommentRowProps) {
   const { id, pid, toCommentId, toUserName, userId, userName, picurl, medalUrl, isLike, likeCount } = comment;
-  const first = comment === thread;
-  const size = first ? px2dp(40) : 22;
-  const answers = !first && !sameCode(toCommentId, pid);
+  const isTopLevel = comment === thread;
+  const size = isTopLevel ? px2dp(40) : 22;
+  const repliesToReply = !isTopLevel && !sameCode(toCommentId, pid);
   return (
-    <View style={[styles.said, !first && styles.reply]}>
+    <View style={[styles.row, !isTopLevel && styles.reply]}>
       <Touch
         aria-label={`${userName ?? '匿名用户'}的主页`}
-        onPress={still ? undefined : () => go.open('UserInformation', { userId })}
+        onPress={readOnly ? undefined : () => go.open('UserInformation', { userId })}
       >
-        {first || picurl ? <Avatar url={picurl} size={size} /> : <View style={{ width: size }} />}
+        {isTopLevel || picurl ? <Avatar url={picurl} size={size} /> : <View style={{ width: size }} />}
       </Touch>
-      <View style={styles.beside}>
+      <View style={styles.body}>
         <View style={[layout.row, { minHeight: size }]}>
           <Text numberOfLines={1} style={styles.name}>
-            {userName ?? (first ? '匿名用户' : '')}
+            {userName ?? (isTopLevel ? '匿名用户' : '')}
           </Text>
           {medalUrl && (
-            <Touch onPress={still ? undefined : lookBtn && (() => lookBtn(comment))}>
+            <Touch onPress={readOnly ? undefined : lookBtn && (() => lookBtn(comment))}>
               <LinearGradient
-                colors={metalOf(comment.medalLevel)}
+                colors={badgeColors(comment.medalLevel)}
                 start={{ x: 0, y: 0 }}
                 end={{ x: 1, y: 0 }}
                 style={styles.badge}
@@ -99,20 +96,20 @@ function Said({ comment, thread, still, detailBtn, moreBtn, lookBtn }: SaidProps
             </Touch>
           )}
           <View style={layout.fill} />
-          <Like key={`${id} ${isLike} ${likeCount}`} comment={comment} still={still} />
+          <Like key={`${id} ${isLike} ${likeCount}`} comment={comment} readOnly={readOnly} />
         </View>
-        <Touch calm onPress={still ? undefined : detailBtn && (() => detailBtn(comment, thread))}>
-          <Text style={styles.words}>
-            {answers && `回复${toUserName ?? ''}：`}
+        <Touch noFeedback onPress={readOnly ? undefined : detailBtn && (() => detailBtn(comment, thread))}>
+          <Text style={styles.content}>
+            {repliesToReply && `回复${toUserName ?? ''}：`}
             {comment.content}
           </Text>
         </Touch>
         <View style={[layout.row, styles.info]}>
           <Text style={styles.small}>{comment.createTime}</Text>
-          {first && sameCode(thread.isTop, 1) && <Text style={styles.tag}>置顶</Text>}
-          {first && sameCode(thread.isChoiceness, 1) && <Text style={styles.tag}>精选</Text>}
+          {isTopLevel && sameCode(thread.isTop, 1) && <Text style={styles.tag}>置顶</Text>}
+          {isTopLevel && sameCode(thread.isChoiceness, 1) && <Text style={styles.tag}>精选</Text>}
           <View style={layout.fill} />
-          {!still && moreBtn && (
+          {!readOnly && moreBtn && (
             <Touch aria-label="更多" style={styles.more} onPress={() => moreBtn(comment)}>
               <Image source={images.mine.more_icon} style={styles.moreIcon} />
             </Touch>
@@ -123,36 +120,36 @@ function Said({ comment, thread, still, detailBtn, moreBtn, lookBtn }: SaidProps
   );
 }
 
-interface Props extends Taps {
+interface Props extends Callbacks {
   item?: Thread;
-  /** "纯展示" only shows. */
+  /** "纯展示" is read-only. */
   type?: '纯展示';
 }
 
 /** A comment with its replies. */
-export function ContentCell({ item, type, ...taps }: Props) {
+export function ContentCell({ item, type, ...callbacks }: Props) {
   if (!item?.childList) return null;
-  const still = type === '纯展示';
+  const readOnly = type === '纯展示';
   return (
     <View>
       {[item, ...item.childList].map((comment) => (
-        <Said key={comment.id} comment={comment} thread={item} still={still} {...taps} />
+        <CommentRow key={comment.id} comment={comment} thread={item} readOnly={readOnly} {...callbacks} />
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  said: { flexDirection: 'row', gap: 10, paddingVertical: 10 },
+  row: { flexDirection: 'row', gap: 10, paddingVertical: 10 },
   reply: { marginLeft: px2dp(50), paddingVertical: 6, gap: 8 },
-  beside: { flex: 1 },
+  body: { flex: 1 },
   name: { ...Theme.Medium, flexShrink: 1, fontSize: 13, color: colors.title },
   badge: { ...layout.row, height: 15, marginLeft: 8, paddingRight: 8, borderRadius: 7.5 },
   medal: { width: 18, height: 18, marginRight: 3, borderRadius: 9 },
   medalName: { fontSize: 9, lineHeight: 15, color: '#FFE9C4' },
   like: { ...layout.row, gap: 4, paddingLeft: 12, paddingVertical: 4 },
   heart: { width: 18, height: 18 },
-  words: { fontSize: 14, lineHeight: 21, color: colors.text },
+  content: { fontSize: 14, lineHeight: 21, color: colors.text },
   info: { gap: 8, minHeight: 26 },
   small: { fontSize: 11, color: colors.secondary },
   tag: {

@@ -1,10 +1,10 @@
-import { pass, recordOf, run, withBackend } from '@test/app';
+import { type Backend, pass, press, recordOf, run, withBackend } from '@test/app';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useSession } from '@/base/session';
 import { getListPageComment, type Thread } from '@/services/comment';
 import { ContentCell } from './ContentCell';
 
-let backend: ReturnType<typeof withBackend>;
+let backend: Backend;
 beforeEach(async () => {
   backend = withBackend();
   useSession.setState({ isQiye: '0', record: await recordOf(backend, '13800000001') }, true);
@@ -18,7 +18,7 @@ const heart = (place: number) => hearts()[place]!;
 test.each([
   ['a comment', 0],
   ['a reply', 1],
-])('%s is liked once, however often one taps, and the server agrees', async (_, place) => {
+])('%s is liked once on a double tap, and the count matches the server’s', async (_, place) => {
   const thread = await read();
   const before = [thread, ...thread.childList][place]!.likeCount;
   render(<ContentCell item={thread} />);
@@ -29,38 +29,38 @@ test.each([
   expect(heart(place)).toHaveTextContent(String(before + 1));
   expect(backend.requests.filter(({ path }) => path === '/comment/likeComment')).toHaveLength(1);
 
-  // Its row has been out of sight.
+  // Remounted, as after scrolling away.
   render(<ContentCell item={thread} />);
   expect(heart(place)).toHaveTextContent(String(before + 1));
   screen.rerender(<ContentCell item={await read()} />);
   expect(heart(place)).toHaveTextContent(String(before + 1));
-  await run(() => fireEvent.press(heart(place)));
+  await press(heart(place));
   expect(heart(place)).toHaveTextContent(String(before));
 });
 
-test('a like that fails counts nothing', async () => {
+test('a failed like leaves the count', async () => {
   const thread = await read();
   render(<ContentCell item={thread} />);
   backend.faults.set('/comment/likeComment', { status: 500 });
-  await run(() => fireEvent.press(heart(0)));
+  await press(heart(0));
   expect(heart(0)).toHaveTextContent(String(thread.likeCount));
 });
 
-test('a tap on the words tells which comment, and in which thread', async () => {
+test('a tap on the text reports the comment and its thread', async () => {
   const thread = await read();
   const detailBtn = jest.fn();
   render(<ContentCell item={thread} detailBtn={detailBtn} />);
-  await run(() => fireEvent.press(screen.getByText(/^回复赵阿姨在厨房：用大一圈的平底锅/)));
+  await press(screen.getByText(/^回复赵阿姨在厨房：用大一圈的平底锅/));
   expect(detailBtn).toHaveBeenCalledWith(thread.childList[1], thread);
 });
 
-test('a card for display only has nothing to tap', async () => {
+test('a read-only card has no buttons', async () => {
   render(<ContentCell item={await read()} type="纯展示" detailBtn={jest.fn()} lookBtn={jest.fn()} />);
   await pass();
   expect(screen.queryAllByRole('button')).toEqual([]);
 });
 
-test('an unknown author has a name, a record without replies is not shown', () => {
+test('an author without a name is anonymous; a record without `childList` is not shown', () => {
   const thread: Thread = {
     ...{ id: 1, pid: 1, userId: 1, userName: null, content: '好', createTime: '', likeCount: 0 },
     childList: [],

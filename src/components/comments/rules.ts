@@ -1,10 +1,10 @@
-const LONGEST = 200;
+const MAX_LENGTH = 200;
 
-/** Plain ASCII counts once, everything else twice for each unit of its code. */
+/** Printable ASCII counts as 1, every other UTF-16 unit as 2. */
 const lengthOf = (text: string) => text.replace(/[^ -~]/g, '··').length;
 
-/** What is wrong with a comment; nothing if it can be sent. */
-export function problemOf(text: string) {
-  if (lengthOf(text) > LONGEST) return `最多只能输入${LONGEST}个字符`;
+/** Returns the error text, or undefined for a valid comment. */
+export function validateComment(text: string) {
+  if (lengthOf(text) > MAX_LENGTH) return `最多只能输入${MAX_LENGTH}个字符`;
   return text ? undefined : '评论不能为空';
 }

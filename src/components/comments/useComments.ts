@@ -5,7 +5,7 @@ import { usePaging } from '@/components/lists/usePaging';
 import { type Comment, getListPageComment } from '@/services/comment';
 import { pageOf } from '@/shell/pageOf';
 
-/** What people talk about. */
+/** The item being commented on. */
 export interface Topic {
   kind: 'course' | 'article' | 'video';
   id: Code;
@@ -15,21 +15,21 @@ export interface Topic {
 export const COMMENT_TYPES = { course: 1, article: 3, video: 4 };
 const PAGE = 10;
 
-/** What can be done about a comment; `CommentBar` does it. */
-export interface Writing {
+/** Actions on a comment, implemented by `CommentBar`. */
+export interface CommentActions {
   reply: (comment: Comment) => void;
   openMenu: (comment: Comment) => void;
   showMedal: (comment: Comment) => void;
 }
 
-/** The comments on something, for a page that shows them in its own scroll. */
+/** Paged comments for a page that renders them inside its own scroll view. */
 export function useComments(topic: Topic) {
   const { state, reload, more } = usePaging({
     fetchData: (page) => pageOf(getListPageComment(PAGE, page, topic.id, COMMENT_TYPES[topic.kind])),
     judgeNoMoreData: (rows) => rows.length < PAGE,
     reloadKey: `${topic.kind} ${topic.id}`,
   });
-  const writing = useRef<Writing>(null);
+  const actions = useRef<CommentActions>(null);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
     const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
@@ -40,8 +40,8 @@ export function useComments(topic: Topic) {
     state,
     reload: () => void reload(),
     more,
-    writing,
-    /** For the scroll view of the page, which brings further comments near its end. */
+    actions,
+    /** Spread on the page's scroll view: loads more comments near its end. */
     scroll: { onScroll, scrollEventThrottle: 100 },
   };
 }

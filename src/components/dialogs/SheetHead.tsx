@@ -6,17 +6,17 @@ import { Touch } from '@/shell/Touch';
 interface Props {
   title: string;
   height: number;
-  /** The word that closes the sheet. */
+  /** The label of the close button. */
   close: string;
   dismiss: () => void;
 }
 
-/** Stands above what a sheet offers. */
+/** The title row of a bottom sheet. */
 export const SheetHead = ({ title, height, close, dismiss }: Props) => (
   <View style={[styles.head, { height }]}>
     <Text style={styles.title}>{title}</Text>
     <Touch style={[styles.close, { height }]} onPress={dismiss}>
-      <Text style={styles.word}>{close}</Text>
+      <Text style={styles.closeLabel}>{close}</Text>
     </Touch>
   </View>
 );
@@ -25,5 +25,5 @@ const styles = StyleSheet.create({
   head: layout.centred,
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
   close: { ...layout.centred, position: 'absolute', right: 0, paddingHorizontal: 15 },
-  word: { fontSize: 14, color: colors.secondary },
+  closeLabel: { fontSize: 14, color: colors.secondary },
 });

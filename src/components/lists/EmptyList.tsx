@@ -1,13 +1,14 @@
 import { Image, type ImageSourcePropType, Keyboard, Pressable, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
+import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 
 const { empty_bg, img_default, img_empty } = images.base;
 
-const INVITING = '别人的世界缤纷绚烂，你的世界空空如也~';
+const INVITATION = '别人的世界缤纷绚烂，你的世界空空如也~';
 
-/** The buttons of the kinds that invite to something. */
+/** The button title for each `type` that has one. */
 const BUTTONS: Record<string, string> = {
   套餐: '套餐推荐',
   课程: '热门课程',
@@ -21,45 +22,33 @@ const BUTTONS: Record<string, string> = {
 
 interface Props {
   text?: string;
-  /** A low strip, with more below it. */
-  band?: boolean;
+  /** A low strip instead of the full height. */
+  compact?: boolean;
   type?: string;
-  press?: (type: string) => void;
+  onPress?: (type: string) => void;
 }
 
-/** What stands in place of no rows. */
-export function EmptyList({ text = '暂无数据', band, type = '', press }: Props) {
+/** Shown instead of a list that has no rows. */
+export function EmptyList({ text = '暂无数据', compact, type = '', onPress }: Props) {
   const button = BUTTONS[type];
   const picture: ImageSourcePropType = button ? img_default : type === 'mission' ? img_empty : empty_bg;
   return (
     <Pressable
       accessible={false}
-      style={[layout.centred, band ? styles.band : layout.fill]}
+      style={[layout.centred, compact ? styles.compact : layout.fill]}
       onPress={Keyboard.dismiss}
     >
-      <Image source={picture} style={band ? styles.small : styles.picture} />
-      <Text style={styles.text}>{button ? INVITING : text}</Text>
-      {button && (
-        <Pressable role="button" style={styles.button} onPress={() => press?.(type)}>
-          <Text style={styles.label}>{button}</Text>
-        </Pressable>
-      )}
+      <Image source={picture} style={compact ? styles.small : styles.picture} />
+      <Text style={styles.text}>{button ? INVITATION : text}</Text>
+      {button && <Button title={button} style={styles.button} onPress={() => onPress?.(type)} />}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { height: 139 },
+  compact: { height: 139 },
   small: { width: 73, height: 73 },
   picture: { width: 180, height: 180 },
   text: { marginTop: 10, fontSize: 14, color: colors.secondary },
-  button: {
-    ...layout.centred,
-    width: 200,
-    height: 40,
-    marginTop: 24,
-    borderRadius: 20,
-    backgroundColor: colors.blue,
-  },
-  label: { fontSize: 15, color: colors.white },
+  button: { width: 200, marginTop: 24 },
 });

@@ -7,46 +7,43 @@ import type { Answer, Page } from '@/services/request';
 import type { Dialog } from '@/shell/Overlay';
 import { pageOf } from '@/shell/pageOf';
 import { AutoFlatList, MoreAutoFlatList } from './PagedList';
-import { placed } from './placed';
+import { withRowKeys } from './rowKeys';
 
 interface Props<Row> {
   title: string;
   /** One page of the rows, counted from 1. */
   fetch: (page: number) => Promise<Answer<Page<Row>>>;
   cell: (row: Row) => ReactElement;
-  /** Two stand in a line, so far from the sides in units of the drawings. */
+  /** Two columns, with this side padding in design units. */
   grid?: number;
-  /** Covers the list until it has its first rows. */
+  /** Shows the loading cover until the first page arrives. */
   cover?: boolean;
-  /** Stands at the right end of the title bar. */
+  /** At the right end of the title bar. */
   right?: ReactNode;
-  /** Stands between the title bar and the rows. */
+  /** Between the title bar and the rows. */
   bar?: ReactNode;
-  /** Lies over the rows. */
+  /** Drawn over the rows. */
   panel?: ReactNode;
-  /** The list begins anew when this changes. */
+  /** The list starts over when this changes. */
   reloadKey?: string | number;
 }
 
 /** A screen that is nothing but a list. */
-export function ListScreen<Row>({ title, fetch, cell, grid = 0, cover, reloadKey, ...around }: Props<Row>) {
+export function ListScreen<Row>({ title, fetch, cell, grid = 0, cover, reloadKey, ...slots }: Props<Row>) {
   const loading = useRef<Dialog>(null);
   useEffect(() => {
     if (cover) loading.current?.show();
   }, [cover]);
 
   const fetchData = async (page: number) => {
-    try {
-      return placed(await pageOf(fetch(page)), page);
-    } finally {
-      loading.current?.dismiss();
-    }
+    const rows = await pageOf(fetch(page)).finally(() => loading.current?.dismiss());
+    return withRowKeys(rows, page);
   };
   const List = grid ? MoreAutoFlatList : AutoFlatList;
   return (
     <View style={layout.fill}>
-      <NavBar title={title} rightElement={around.right} />
-      {around.bar}
+      <NavBar title={title} rightElement={slots.right} />
+      {slots.bar}
       <View style={layout.fill}>
         <List
           reloadKey={reloadKey}
@@ -57,7 +54,7 @@ export function ListScreen<Row>({ title, fetch, cell, grid = 0, cover, reloadKey
           contentContainerStyle={{ paddingTop: px2dp(grid), paddingHorizontal: px2dp(grid) }}
         />
         <Loading ref={loading} />
-        {around.panel}
+        {slots.panel}
       </View>
     </View>
   );

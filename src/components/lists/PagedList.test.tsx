@@ -1,5 +1,5 @@
-import { pass, run } from '@test/app';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pass, press, run } from '@test/app';
+import { render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from '@/shell/Text';
 import { AutoFlatList, type List } from './PagedList';
@@ -7,15 +7,15 @@ import { PullToRefresh } from './PullToRefresh';
 
 const list = createRef<List<string>>();
 /** The requests so far, for the test to answer. */
-let asked: { page: number; resolve: (rows: string[]) => void; reject: (error: Error) => void }[];
+let requests: { page: number; resolve: (rows: string[]) => void; reject: (error: Error) => void }[];
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  asked = [];
+  requests = [];
   render(
     <AutoFlatList<string>
       ref={list}
-      fetchData={(page) => new Promise((resolve, reject) => asked.push({ page, resolve, reject }))}
+      fetchData={(page) => new Promise((resolve, reject) => requests.push({ page, resolve, reject }))}
       judgeNoMoreData={(rows) => rows.length < 2}
       keyExtractor={(row) => row}
       renderItem={({ item }) => <Text>{item}</Text>}
@@ -25,19 +25,18 @@ beforeEach(async () => {
 });
 
 async function answer(...rows: string[]) {
-  await run(() => asked.at(-1)!.resolve(rows));
+  await run(() => requests.at(-1)!.resolve(rows));
   await pass(100);
 }
-const fail = () => run(() => asked.at(-1)!.reject(new Error()));
+const fail = () => run(() => requests.at(-1)!.reject(new Error()));
 const reload = () => run(() => void list.current!.loadDataRef());
-const press = (text: string) => run(() => fireEvent.press(screen.getByText(text)));
 const isRefreshing = () => screen.UNSAFE_getByType(PullToRefresh).props.refreshing;
 
-test('a reload after a change moves nothing until it has come, and drops a page that was on its way', async () => {
+test('a reload keeps the rows until it arrives, and drops a page that was in flight', async () => {
   expect(isRefreshing()).toBe(true);
   await answer('甲', '乙');
-  expect(asked.at(-1)!.page).toBe(2);
-  const late = asked.at(-1)!;
+  expect(requests.at(-1)!.page).toBe(2);
+  const late = requests.at(-1)!;
 
   await reload();
   expect(isRefreshing()).toBe(false);
@@ -47,7 +46,7 @@ test('a reload after a change moves nothing until it has come, and drops a page 
   expect(list.current!.getItems()).toEqual(['新']);
 });
 
-test('who has read on keeps his rows when a reload fails, and can try it again below them', async () => {
+test('past page 1, a failed reload keeps the rows and offers a retry in the footer', async () => {
   await answer('甲', '乙');
   await answer('丙');
   await reload();
@@ -56,18 +55,28 @@ test('who has read on keeps his rows when a reload fails, and can try it again b
 
   await press('出错了, 点击重新加载');
   await answer('新');
-  expect(asked.map(({ page }) => page)).toEqual([1, 2, 1, 1]);
+  expect(requests.map(({ page }) => page)).toEqual([1, 2, 1, 1]);
   expect(list.current!.getItems()).toEqual(['新']);
 });
 
-test('an empty list stays so during a reload, and tells when that fails', async () => {
+test('the empty view stays during a reload, and gives way to the error view if that fails', async () => {
   await answer();
   await reload();
   screen.getByText('暂无数据');
   await fail();
   screen.getByText('网络无连接，请检查网络设置');
 
-  // Nothing is known any more, so the user waits as in the beginning.
+  // After the error view, a reload shows the refresh indicator like a first load.
   await reload();
   expect(isRefreshing()).toBe(true);
+});
+
+test.each<[string, (handle: List<string>) => void]>([
+  ['setAllData([])', (handle) => handle.setAllData([])],
+  ['deleting every loaded row', (handle) => ['甲', '乙'].forEach(handle.deleteData)],
+])('%s does not claim that there is no data', async (_, clear) => {
+  await answer('甲', '乙');
+  await run(() => clear(list.current!));
+  expect(screen.queryByText('甲')).toBeNull();
+  expect(screen.queryByText('暂无数据')).toBeNull();
 });

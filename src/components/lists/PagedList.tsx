@@ -1,5 +1,5 @@
 import { type ComponentRef, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Failure } from '@/shell/Failure';
 import { Text } from '@/shell/Text';
@@ -9,11 +9,11 @@ import { PullToRefresh } from './PullToRefresh';
 import { RowsView, type RowsViewProps } from './RowsView';
 import { type PagingOptions, usePaging } from './usePaging';
 
-/** What a screen can ask of its list. */
+/** The handle that a list gives through `ref`. */
 export interface List<Row> {
-  /** Loads page 1 anew behind the rows, from another source if one is given. */
+  /** Reloads page 1 in the background, optionally with another fetch function. */
   loadDataRef: (fetchPage?: (page: number) => Promise<Row[]>) => Promise<void>;
-  /** Puts a row in place of the one with the same key. */
+  /** Replaces the row with the same key. */
   setData: (row: Row) => void;
   setAllData: (rows: Row[]) => void;
   deleteData: (key: string) => void;
@@ -26,33 +26,36 @@ export interface ListProps<Row>
   ref?: Ref<List<Row>>;
   fetchData: PagingOptions<Row>['fetchData'];
   enableRefresh?: boolean;
+  /** Called on pull-to-refresh, to reload what surrounds the rows; an empty list can then be pulled too. */
+  onRefresh?: () => void;
   enableLoadMore?: boolean;
   headerElement?: ReactElement;
-  /** Chooses what stands in place of no rows. */
+  /** Selects the empty view. */
   type?: string;
-  /** The button of the empty list. */
+  /** Called by the empty view's button. */
   blueBtn?: (type: string) => void;
-  /** "none" leaves the words out below the rows. */
+  /** "none" hides the footer's text. */
   setType?: 'none';
 }
 
-interface Look {
+interface Variant {
   isGrid?: boolean;
-  /** Fewer rows than this are the last ones. */
+  /** A page with fewer rows is the last one. */
   fullPage: number;
-  empty?: { text: string; band?: boolean };
+  empty?: { text: string; compact?: boolean };
 }
 
-/** A list that loads its rows page by page, under one of the looks below. */
+/** A list that loads its rows page by page; its variants are exported below. */
 function PagedList<Row>({
-  look,
+  variant,
   ref,
   fetchData,
   keyExtractor,
   renderItem,
-  judgeNoMoreData = (rows) => rows.length < look.fullPage,
+  judgeNoMoreData,
   reloadOn,
   enableRefresh = true,
+  onRefresh,
   enableLoadMore = true,
   style,
   headerElement,
@@ -60,9 +63,13 @@ function PagedList<Row>({
   blueBtn,
   setType,
   ...rest
-}: Omit<ListProps<Row>, 'reloadKey'> & { look: Look }) {
+}: Omit<ListProps<Row>, 'reloadKey'> & { variant: Variant }) {
   const list = useRef<ComponentRef<typeof RowsView>>(null);
-  const { state, refresh, reload, more, change } = usePaging({ fetchData, judgeNoMoreData, reloadOn });
+  const { state, refresh, reload, more, change } = usePaging({
+    fetchData,
+    judgeNoMoreData: judgeNoMoreData ?? ((rows) => rows.length < variant.fullPage),
+    reloadOn,
+  });
 
   useImperativeHandle(ref, () => ({
     loadDataRef: reload,
@@ -74,7 +81,7 @@ function PagedList<Row>({
     backFirst: (index) => void list.current?.scrollToIndex({ index, animated: true }),
   }));
 
-  const frame = [layout.fill, styles.ground, style];
+  const frame = [layout.fill, styles.background, style];
   if (state.failed === 'first') {
     return (
       <View style={frame}>
@@ -82,38 +89,45 @@ function PagedList<Row>({
       </View>
     );
   }
-  if (!state.rows.length && state.loading !== 'first') {
+  const refreshControl = enableRefresh ? (
+    <PullToRefresh
+      refreshing={state.loading === 'first'}
+      onRefresh={() => {
+        refresh();
+        onRefresh?.();
+      }}
+    />
+  ) : undefined;
+  if (state.empty && state.loading !== 'first') {
+    const empty = <EmptyList {...variant.empty} type={type} onPress={blueBtn} />;
+    if (!onRefresh) return <View style={frame}>{empty}</View>;
     return (
-      <View style={frame}>
-        <EmptyList {...look.empty} type={type} press={blueBtn} />
-      </View>
+      <ScrollView style={frame} contentContainerStyle={layout.fill} refreshControl={refreshControl}>
+        {empty}
+      </ScrollView>
     );
   }
   return (
     <RowsView
       ref={list}
       {...rest}
-      numColumns={look.isGrid ? 2 : 1}
+      numColumns={variant.isGrid ? 2 : 1}
       style={frame}
       data={state.rows}
       keyExtractor={keyExtractor}
       renderItem={
-        look.isGrid
-          ? (place) => <View style={place.index % 2 ? styles.right : styles.left}>{renderItem(place)}</View>
+        variant.isGrid
+          ? (cell) => <View style={cell.index % 2 ? styles.right : styles.left}>{renderItem(cell)}</View>
           : renderItem
       }
-      refreshControl={
-        enableRefresh ? (
-          <PullToRefresh refreshing={state.loading === 'first'} onRefresh={refresh} />
-        ) : undefined
-      }
+      refreshControl={refreshControl}
       onEndReached={() => {
         if (enableLoadMore && !state.failed) more();
       }}
       ListHeaderComponent={headerElement}
       ListFooterComponent={
         enableLoadMore && state.rows.length ? (
-          <Footer state={state} more={more} wordless={setType === 'none'} />
+          <Footer state={state} more={more} hideText={setType === 'none'} />
         ) : null
       }
     />
@@ -123,13 +137,13 @@ function PagedList<Row>({
 interface FooterProps {
   state: Paging<unknown>;
   more: () => void;
-  wordless?: boolean;
+  hideText?: boolean;
 }
 
-/** Tells below the rows whether there are more. */
-export function Footer({ state: { loading, ended, failed }, more, wordless }: FooterProps) {
-  const busy = loading === 'more' || loading === 'again';
-  const words = busy
+/** Shows the paging state below the rows; a tap loads more or retries. */
+export function Footer({ state: { loading, ended, failed }, more, hideText }: FooterProps) {
+  const busy = loading === 'more' || loading === 'reload';
+  const label = busy
     ? '正在加载中...'
     : failed
       ? '出错了, 点击重新加载'
@@ -139,36 +153,38 @@ export function Footer({ state: { loading, ended, failed }, more, wordless }: Fo
   return (
     <Pressable style={styles.footer} disabled={busy || (ended && !failed)} onPress={more}>
       {busy && <ActivityIndicator color={colors.secondary} />}
-      {!wordless && <Text style={styles.words}>{words}</Text>}
+      {!hideText && <Text style={styles.label}>{label}</Text>}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: Theme.bgColor },
+  background: { backgroundColor: Theme.bgColor },
   left: { alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   footer: { ...layout.row, justifyContent: 'center', height: px2dp(60), gap: 8 },
-  words: { fontSize: 13, color: colors.secondary },
+  label: { fontSize: 13, color: colors.secondary },
 });
 
-/** Another `reloadKey` has rows of its own, from the top. */
+/** A new `reloadKey` remounts the list, which drops its rows and scroll position. */
 const listOf =
-  (look: Look) =>
-  <Row,>({ reloadKey, ...props }: ListProps<Row>) => <PagedList key={reloadKey} {...props} look={look} />;
+  (variant: Variant) =>
+  <Row,>({ reloadKey, ...props }: ListProps<Row>) => (
+    <PagedList key={reloadKey} {...props} variant={variant} />
+  );
 
-/** One column; what stands in place of no rows is chosen by `type`. */
+/** One column; `type` selects the empty view. */
 export const AutoFlatList = listOf({ fullPage: 10 });
 
-/** Two columns, each along its side of the list. */
+/** Two columns, aligned to the left and right edges. */
 export const MoreAutoFlatList = listOf({ isGrid: true, fullPage: 7 });
 
 /** Search results in one column. */
-export const SearchAutoFlatList = listOf({ fullPage: 10, empty: { text: '暂无数据', band: true } });
+export const SearchAutoFlatList = listOf({ fullPage: 10, empty: { text: '暂无数据', compact: true } });
 
 /** Search results in two columns. */
 export const SearchMoreAutoFlatList = listOf({
   isGrid: true,
   fullPage: 7,
-  empty: { text: '抱歉，没有相关的结果', band: true },
+  empty: { text: '抱歉，没有相关的结果', compact: true },
 });

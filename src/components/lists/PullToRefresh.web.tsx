@@ -2,14 +2,14 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } f
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
 
-/** How far one pulls before letting go loads anew. */
-const ENOUGH = 60;
-/** So far a finger moves before it is clear where it goes. */
-const START = 8;
+/** Releasing after a pull this long refreshes. */
+const THRESHOLD = 60;
+/** Movement below this has no direction yet. */
+const SLOP = 8;
 
 type Point = Pick<MouseEvent, 'clientX' | 'clientY'>;
 
-/** A browser has no such gesture: the list is pulled down with a finger or the mouse. */
+/** Browsers have no refresh control, so this one handles the pull by touch or mouse. */
 export function PullToRefresh({
   refreshing,
   onRefresh,
@@ -20,32 +20,32 @@ export function PullToRefresh({
   const [pulled, setPulled] = useState(0);
   const release = useEffectEvent((distance: number) => {
     setPulled(0);
-    if (distance >= ENOUGH && !refreshing) onRefresh?.();
+    if (distance >= THRESHOLD && !refreshing) onRefresh?.();
   });
 
   useEffect(() => {
     const node = frame.current as unknown as HTMLElement;
     let from: Point | undefined;
-    let pulls = false;
+    let isPulling = false;
     let distance = 0;
     const begin = ({ clientX, clientY }: Point) => {
       const list = node.lastElementChild?.firstElementChild;
       from = list?.scrollTop ? undefined : { clientX, clientY };
-      pulls = false;
+      isPulling = false;
     };
     const move = ({ clientX, clientY }: Point) => {
       if (!from) return;
       const [x, y] = [clientX - from.clientX, clientY - from.clientY];
-      if (!pulls) {
-        if (Math.hypot(x, y) < START) return;
-        // Who moves something in the list sideways, or scrolls it, doesn't pull.
+      if (!isPulling) {
+        if (Math.hypot(x, y) < SLOP) return;
+        // A sideways or upward drag is not a pull.
         if (y <= Math.abs(x)) return void (from = undefined);
-        pulls = true;
-        // A row that was touched lets go, as it does when the list scrolls.
+        isPulling = true;
+        // Cancels the press on the touched row, as real scrolling does.
         node.dispatchEvent(new Event('scroll'));
       }
-      distance = Math.max(0, y - START) / 2;
-      setPulled(Math.min(distance, ENOUGH * 1.5));
+      distance = Math.max(0, y - SLOP) / 2;
+      setPulled(Math.min(distance, THRESHOLD * 1.5));
     };
     const end = () => {
       if (distance) release(distance);
@@ -67,14 +67,14 @@ export function PullToRefresh({
     return () => stop.abort();
   }, []);
 
-  const shown = refreshing ? ENOUGH : pulled;
+  const shown = refreshing ? THRESHOLD : pulled;
   return (
     <View ref={frame} style={[style, styles.frame]}>
-      <View style={[styles.sign, { height: shown }, !pulled && SETTLES]}>
+      <View style={[styles.indicator, { height: shown }, !pulled && TRANSITION]}>
         {shown > 0 && (
           <ActivityIndicator
             color={colors.blue}
-            animating={refreshing || pulled >= ENOUGH}
+            animating={refreshing || pulled >= THRESHOLD}
             hidesWhenStopped={false}
           />
         )}
@@ -84,12 +84,12 @@ export function PullToRefresh({
   );
 }
 
-/** Only a browser knows these. */
-const SETTLES = { transitionProperty: 'height', transitionDuration: '200ms' } as object;
+/** Web-only style properties. */
+const TRANSITION = { transitionProperty: 'height', transitionDuration: '200ms' } as object;
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  // The click that ends the pull of a mouse presses nothing.
+  // The click that ends a mouse pull must not press a row.
   pulled: { pointerEvents: 'none' },
-  sign: { ...layout.centred, overflow: 'hidden' },
+  indicator: { ...layout.centred, overflow: 'hidden' },
 });

@@ -6,9 +6,9 @@ export interface RowsViewProps<Row> extends Omit<ScrollViewProps, 'ref' | 'child
   ref?: Ref<{ scrollToIndex: (to: { index: number; animated?: boolean }) => unknown }>;
   data: Row[];
   keyExtractor: (row: Row) => string;
-  /** A row that left the screen is used again for the next one: what keeps a state takes a `key`. */
-  renderItem: (place: { item: Row; index: number }) => ReactElement | null;
-  /** Only rows of the same type are used again for each other. */
+  /** Rows are recycled, so give a `key` to anything in them that has state. */
+  renderItem: (cell: { item: Row; index: number }) => ReactElement | null;
+  /** A row is only recycled for another of the same type. */
   getItemType?: (row: Row, index: number) => string | number;
   numColumns?: number;
   /** Called whenever the end is near. */
@@ -17,13 +17,13 @@ export interface RowsViewProps<Row> extends Omit<ScrollViewProps, 'ref' | 'child
   ListFooterComponent?: ReactElement | null;
 }
 
-/** Rows of which only those near the screen exist. */
+/** A virtualised list: only rows near the viewport are mounted. */
 export const RowsView = <Row,>({ ref, ...props }: RowsViewProps<Row>) => (
   <FlashList
     ref={ref as Ref<FlashListRef<Row>>}
     onEndReachedThreshold={0.1}
     {...props}
-    // New rows are shown from where the list stands, whatever stood there before.
+    // Keeps the scroll offset when rows change, instead of following the first visible row.
     maintainVisibleContentPosition={{ disabled: true }}
   />
 );

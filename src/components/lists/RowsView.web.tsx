@@ -1,18 +1,15 @@
 import { useEffectEvent, useId, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ScrollView } from 'react-native';
-import { hold, stack } from './holders';
 import type { RowsViewProps } from './RowsView';
+import { assignSlots, followRows, lineOffsets } from './slots';
 
-/** So far there are rows beyond the edge that one scrolls towards. */
-const AHEAD = 250;
-/** So much more is made when the list opens: making a row takes three times as long as reusing one. */
-const SPARE = 250;
+/** How far past the viewport rows are mounted, in the scroll direction. */
+const OVERSCAN = 250;
+/** Extra height mounted at the start: mounting a row takes three times as long as reusing one. */
+const INITIAL_EXTRA = 250;
 
-/**
- * The toolkit's lists draw themselves anew for each row that comes, which a browser on a slow phone is too slow for.
- * Here a row that left gives its elements to the next one, and nothing else changes.
- */
+/** A recycling list for browsers, where FlatList and FlashList re-render too much for a slow phone. */
 export const RowsView = <Row,>({
   ref,
   data,
@@ -23,135 +20,139 @@ export const RowsView = <Row,>({
   onEndReached,
   ListHeaderComponent,
   ListFooterComponent,
-  ...frame
+  ...scrollProps
 }: RowsViewProps<Row>) => (
-  <ScrollView {...frame}>
+  <ScrollView {...scrollProps}>
     {ListHeaderComponent}
     <Rows {...{ ref, data, keyExtractor, renderItem, getItemType, numColumns, onEndReached }} />
     {ListFooterComponent}
   </ScrollView>
 );
 
-/** Elements that show one line of rows after the other. */
-interface Holder {
+/** A mounted element that is reused for one line after another. A line is one row, or several in a grid. */
+interface Slot {
   key: number;
-  line: number;
+  line?: number;
+  rowKey?: string;
   top: number;
 }
 
-function Rows<Row>({ ref, data, renderItem, getItemType, numColumns = 1, onEndReached }: RowsViewProps<Row>) {
+function Rows<Row>(props: RowsViewProps<Row>) {
+  const { ref, data, keyExtractor, renderItem, getItemType, numColumns = 1, onEndReached } = props;
   const id = useId();
-  const box = useRef<HTMLDivElement>(null);
-  const moving = useRef({ scrollTop: 0, isUp: false });
-  const heights = useRef(new Map<Row, number>());
-  const tops = useRef([0]);
-  const [{ holders, end }, setShown] = useState({ holders: [] as Holder[], end: 0 });
-  // A line is known by its first row.
-  const lines = numColumns > 1 ? data.filter((_, index) => index % numColumns === 0) : data;
+  const container = useRef<HTMLDivElement>(null);
+  const lastScroll = useRef({ scrollTop: 0, isUp: false });
+  const heights = useRef(new Map<string, number>());
+  const offsets = useRef([0]);
+  const [{ slots, height }, setLayout] = useState({ slots: [] as Slot[], height: 0 });
+  // A line is identified by its first row.
+  const keys = data.filter((_, index) => index % numColumns === 0).map((row) => keyExtractor(row));
+  const lines = followRows(slots, keys);
 
-  const frame = () => box.current!.parentElement!.parentElement!;
-  const scrolled = () => frame().getBoundingClientRect().top - box.current!.getBoundingClientRect().top;
-  const lineAt = (height: number) =>
-    Math.max(
-      0,
-      tops.current.findLastIndex((top) => top <= height),
-    );
-  const typeOf = (line: number) => getItemType?.(lines[line]!, line * numColumns);
+  const scroller = () => container.current!.parentElement!.parentElement!;
+  const scrolled = () =>
+    scroller().getBoundingClientRect().top - container.current!.getBoundingClientRect().top;
+  const lineAt = (offset: number) => {
+    const line = offsets.current.findLastIndex((top) => top <= offset);
+    return Math.max(0, line);
+  };
+  const typeOf = (line: number) => getItemType?.(data[line * numColumns]!, line * numColumns);
 
-  /** Gives every line near the screen a holder. */
-  const look = useEffectEvent((isNew: boolean) => {
-    const { clientHeight, scrollHeight, scrollTop } = frame();
-    if (!isNew) moving.current = { scrollTop, isUp: scrollTop < moving.current.scrollTop };
-    const start = scrolled() - (moving.current.isUp ? AHEAD : 0);
-    const to = Math.min(lines.length, lineAt(Math.max(start, SPARE) + clientHeight + AHEAD) + 1);
-    const before = holders.map(({ line }) => line).filter((line) => line < lines.length);
-    const held = hold(before, Math.min(to, lineAt(start)), to, typeOf);
-    if (isNew || held.some((line, key) => line !== before[key])) {
+  /** Gives every line near the viewport a slot. */
+  const fillViewport = useEffectEvent((remeasured: boolean) => {
+    const { clientHeight, scrollHeight, scrollTop } = scroller();
+    if (!remeasured) lastScroll.current = { scrollTop, isUp: scrollTop < lastScroll.current.scrollTop };
+    const start = scrolled() - (lastScroll.current.isUp ? OVERSCAN : 0);
+    const to = Math.min(keys.length, lineAt(Math.max(start, INITIAL_EXTRA) + clientHeight + OVERSCAN) + 1);
+    const assigned = assignSlots(lines, Math.min(to, lineAt(start)), to, typeOf);
+    if (remeasured || assigned.some((line, key) => line !== lines[key])) {
       const known = heights.current;
-      for (const [key, line] of before.entries()) {
-        const next = lines[held[key]!]!;
-        // Nobody tells when a holder is as high with its next line as before.
-        if (!known.has(next)) known.set(next, known.get(lines[line]!)!);
+      const next = assigned.map((line, key) => ({ key, line, rowKey: keys[line ?? -1] }));
+      for (const { key, rowKey } of next) {
+        // ResizeObserver stays silent if the slot's new line is as high as its old one.
+        const previous = known.get(slots[key]?.rowKey ?? '');
+        if (rowKey !== undefined && previous !== undefined && !known.has(rowKey)) known.set(rowKey, previous);
       }
-      tops.current = stack(lines, known);
-      setShown({
-        holders: held.map((line, key) => ({ key, line, top: tops.current[line]! })),
-        end: tops.current.at(-1)!,
+      offsets.current = lineOffsets(keys, known);
+      setLayout({
+        slots: next.map((slot) => ({ ...slot, top: offsets.current[slot.line ?? 0]! })),
+        height: offsets.current.at(-1)!,
       });
     }
-    if (scrollHeight + tops.current.at(-1)! - end - scrollTop < clientHeight * 1.1) onEndReached?.();
+    if (scrollHeight + offsets.current.at(-1)! - height - scrollTop < clientHeight * 1.1) onEndReached?.();
   });
 
-  /** Puts the lines below each other again, after some have changed. */
-  const arrange = useEffectEvent(() => {
-    // Under another page nothing has a size.
-    if (!frame().clientHeight) return;
+  /** Measures the mounted lines and stacks them again. */
+  const measure = useEffectEvent(() => {
+    // A screen that is covered by another has no size.
+    if (!scroller().clientHeight) return;
     const first = lineAt(scrolled());
-    const before = tops.current[first]!;
-    for (const { key, line } of holders)
-      if (line < lines.length)
-        heights.current.set(lines[line]!, box.current!.children[key]!.getBoundingClientRect().height);
-    tops.current = stack(lines, heights.current);
-    // What one looks at stays where it is when a line above it turns out higher.
-    const moved = (tops.current[first] ?? before) - before;
+    const before = offsets.current[first]!;
+    for (const [key, line] of lines.entries())
+      if (line !== undefined)
+        heights.current.set(keys[line]!, container.current!.children[key]!.getBoundingClientRect().height);
+    offsets.current = lineOffsets(keys, heights.current);
+    // Keeps the visible lines in place when one above them changes its height.
+    const moved = (offsets.current[first] ?? before) - before;
     if (moved) {
-      frame().scrollTop += moved;
-      moving.current.scrollTop += moved;
+      scroller().scrollTop += moved;
+      lastScroll.current.scrollTop += moved;
     }
-    look(true);
+    fillViewport(true);
   });
 
-  useLayoutEffect(() => arrange(), [data, holders.length]);
+  useLayoutEffect(() => measure(), [data, slots.length]);
   useLayoutEffect(() => {
-    const list = frame();
-    const scroll = () => look(false);
+    const list = scroller();
+    const scroll = () => fillViewport(false);
     list.addEventListener('scroll', scroll, { passive: true });
-    // Before the browser paints: lines would lie over each other for a moment.
-    const watch = new ResizeObserver(() => flushSync(arrange));
-    // Later, as this may run while the browser tells of sizes: it takes new nodes for an endless loop then.
-    const next = requestAnimationFrame(() => {
-      for (const node of [list, ...box.current!.children]) watch.observe(node);
+    // Flushed before the browser paints, or lines would overlap for a frame.
+    const observer = new ResizeObserver(() => flushSync(measure));
+    // Deferred: observing new nodes inside a ResizeObserver callback raises a loop error.
+    const frame = requestAnimationFrame(() => {
+      for (const node of [list, ...container.current!.children]) observer.observe(node);
     });
     return () => {
-      cancelAnimationFrame(next);
+      cancelAnimationFrame(frame);
       list.removeEventListener('scroll', scroll);
-      watch.disconnect();
+      observer.disconnect();
     };
-  }, [holders.length]);
+  }, [slots.length]);
   useImperativeHandle(ref, () => ({
     scrollToIndex: ({ index, animated }) =>
-      frame().scrollBy({
-        top: tops.current[Math.floor(index / numColumns)]! - scrolled(),
+      scroller().scrollBy({
+        top: offsets.current[Math.floor(index / numColumns)]! - scrolled(),
         behavior: animated ? 'smooth' : 'instant',
       }),
   }));
 
   const columns = [...Array(numColumns).keys()];
-  // A screen reader follows this, not the order of the holders.
-  const order = holders.toSorted((one, other) => one.line - other.line).map(({ key }) => id + key);
+  // Screen readers follow this order instead of the DOM's.
+  const order = slots.toSorted((one, other) => one.top - other.top).map(({ key }) => id + key);
   return (
-    <div ref={box} aria-owns={order.join(' ')} style={{ position: 'relative', height: end }}>
-      {holders.map(({ key, line, top }) => (
+    <div ref={container} aria-owns={order.join(' ')} style={{ position: 'relative', height }}>
+      {slots.map(({ key, top }) => (
         <div
           key={key}
           id={id + key}
           style={{ ...LINE, gridTemplateColumns: `repeat(${numColumns}, minmax(0, 1fr))`, top }}
         >
-          {columns.map((column) => {
-            const index = line * numColumns + column;
-            return <Cell key={column} item={data[index]} index={index} renderItem={renderItem} />;
-          })}
+          {lines[key] !== undefined &&
+            columns.map((column) => {
+              const index = lines[key]! * numColumns + column;
+              return <Cell key={column} item={data[index]} index={index} renderItem={renderItem} />;
+            })}
         </div>
       ))}
     </div>
   );
 }
 
-/** What changes in a line concerns no other. */
+/** `contain` keeps a change in one line from laying out the others. */
 const LINE = { position: 'absolute', display: 'grid', width: '100%', contain: 'layout style' } as const;
 
 interface CellProps<Row> extends Pick<RowsViewProps<Row>, 'renderItem'> {
-  /** Missing at the end. */
+  /** Missing in a grid's incomplete last line. */
   item?: Row;
   index: number;
 }

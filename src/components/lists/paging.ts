@@ -1,48 +1,52 @@
-import { failureText } from '@/shell/useAnswer';
+import { failureText } from '@/shell/failureText';
 
-/** The first page while the user waits for it, the same unnoticed behind the rows that he has, or the next page. */
-export type Load = 'first' | 'again' | 'more';
+/** `first`: page 1 with the refresh indicator; `reload`: page 1 in the background; `more`: the next page. */
+export type Load = 'first' | 'reload' | 'more';
 
-/** A list that is loaded page by page. */
 export interface Paging<Row> {
   rows: Row[];
-  /** The last page that was taken in; 0 before the first. */
+  /** The last page received; 0 before the first. */
   page: number;
-  /** What is on its way. */
+  /** The request in flight. */
   loading?: Load;
-  /** What didn't come, and why. */
+  /** The request that failed; `reason` is its message. */
   failed?: Load;
   reason?: string;
   /** There are no further pages. */
   ended: boolean;
+  /** The server has no rows at all. Removing rows locally doesn't set it. */
+  empty: boolean;
 }
 
-export const START: Paging<never> = { rows: [], page: 0, loading: 'first', ended: false };
+export const INITIAL: Paging<never> = { rows: [], page: 0, loading: 'first', ended: false, empty: false };
 
-export type Step<Row> =
+export type Action<Row> =
   | { type: 'load'; what: Load }
-  | { type: 'taken'; page: number; rows: Row[]; ended: boolean }
+  | { type: 'loaded'; page: number; rows: Row[]; ended: boolean }
   | { type: 'failed'; error: unknown }
   | { type: 'changed'; change: (rows: Row[]) => Row[] };
 
-export function paging<Row>(state: Paging<Row>, step: Step<Row>): Paging<Row> {
-  switch (step.type) {
+export function paging<Row>(state: Paging<Row>, action: Action<Row>): Paging<Row> {
+  switch (action.type) {
     case 'load': {
-      const waits = state.loading === 'first' || state.failed === 'first';
-      return { ...state, loading: waits ? 'first' : step.what, failed: undefined };
+      const needsFirstPage = state.loading === 'first' || state.failed === 'first';
+      return { ...state, loading: needsFirstPage ? 'first' : action.what, failed: undefined };
     }
-    case 'taken':
+    case 'loaded':
       return {
-        rows: step.page === 1 ? step.rows : [...state.rows, ...step.rows],
-        page: step.page,
-        ended: step.ended,
+        rows: action.page === 1 ? action.rows : [...state.rows, ...action.rows],
+        page: action.page,
+        ended: action.ended,
+        empty: action.page === 1 && !action.rows.length,
       };
     case 'failed': {
-      // Who has read on beyond the first page keeps his place.
-      const failed = state.loading === 'again' && state.page === 1 ? 'first' : state.loading;
-      return { ...state, loading: undefined, failed, reason: failureText(step.error) };
+      // Past page 1, a failed reload keeps the rows and shows in the footer.
+      const failed = state.loading === 'reload' && state.page === 1 ? 'first' : state.loading;
+      return { ...state, loading: undefined, failed, reason: failureText(action.error) };
     }
-    case 'changed':
-      return { ...state, rows: step.change(state.rows) };
+    case 'changed': {
+      const rows = action.change(state.rows);
+      return { ...state, rows, empty: state.empty && !rows.length };
+    }
   }
 }

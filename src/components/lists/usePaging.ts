@@ -1,32 +1,37 @@
-import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type EventName, listen } from '@/base/events';
-import { type Load, type Paging, paging, START, type Step } from './paging';
+import { type Action, INITIAL, type Load, type Paging, paging } from './paging';
 
 export interface PagingOptions<Row> {
   /** The rows of a page, counted from 1. */
   fetchData: (page: number) => Promise<Row[]>;
   /** Whether these rows are the last ones. */
   judgeNoMoreData: (rows: Row[], page: number) => boolean;
-  /** Page 1 is loaded anew when this changes, and on these events. */
+  /** Page 1 is reloaded when this changes, and on these events. */
   reloadKey?: string | number;
   reloadOn?: EventName[];
 }
 
 export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn = [] }: PagingOptions<Row>) {
-  const [state, dispatch] = useReducer(paging<Row>, START as Paging<Row>);
-  const newest = useRef(0);
+  const [state, setState] = useState<Paging<Row>>(INITIAL);
+  // Scroll events come faster than renders, so the handlers must not decide on `state`.
+  const latest = useRef(state);
+  const newestRequest = useRef(0);
+  const dispatch = (action: Action<Row>) => {
+    latest.current = paging(latest.current, action);
+    setState(latest.current);
+  };
 
   const load = async (what: Load, fetchPage = fetchData) => {
-    const number = ++newest.current;
-    const page = what === 'more' ? state.page + 1 : 1;
-    // The answer of a load that another one has replaced is dropped.
-    const tell = (step: Step<Row>) => number === newest.current && dispatch(step);
+    const request = ++newestRequest.current;
+    const page = what === 'more' ? latest.current.page + 1 : 1;
+    const finish = (action: Action<Row>) => request === newestRequest.current && dispatch(action);
     dispatch({ type: 'load', what });
     try {
       const rows = await fetchPage(page);
-      tell({ type: 'taken', page, rows, ended: judgeNoMoreData(rows, page) });
+      finish({ type: 'loaded', page, rows, ended: judgeNoMoreData(rows, page) });
     } catch (error) {
-      tell({ type: 'failed', error });
+      finish({ type: 'failed', error });
     }
   };
 
@@ -35,7 +40,7 @@ export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn
   useEffect(() => {
     begin('first');
     const names = events.split(' ').filter(Boolean) as EventName[];
-    const stops = names.map((name) => listen(name, () => begin('again')));
+    const stops = names.map((name) => listen(name, () => begin('reload')));
     return () => {
       for (const stop of stops) stop();
     };
@@ -43,13 +48,13 @@ export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn
 
   return {
     state,
-    /** Page 1 at the user's wish. */
+    /** Loads page 1 with the refresh indicator. */
     refresh: () => void load('first'),
-    /** Page 1 after a change. */
-    reload: (fetchPage?: (page: number) => Promise<Row[]>) => load('again', fetchPage),
-    /** What has failed, or else the next page. */
+    /** Loads page 1 in the background. */
+    reload: (fetchPage?: (page: number) => Promise<Row[]>) => load('reload', fetchPage),
+    /** Retries the failed request, or else loads the next page. */
     more: () => {
-      const { loading, failed, ended, rows } = state;
+      const { loading, failed, ended, rows } = latest.current;
       if (failed) void load(failed);
       else if (!loading && !ended && rows.length) void load('more');
     },

@@ -7,7 +7,7 @@ import { Text } from '@/shell/Text';
 import { formatTime } from './playback';
 import { Slider } from './Slider';
 
-/** White controls stay visible on these, whatever the picture behind them. */
+/** A scrim that keeps white controls visible on any picture. */
 export const SHADE = Theme.black56;
 export const CLEAR = 'rgba(0,0,0,0)';
 
@@ -28,15 +28,15 @@ interface Props {
   /** Seconds. */
   position: number;
   duration: number;
-  /** Seeks while the bar is dragged, not when it is let go. */
+  /** Seeks during the drag instead of on release. */
   live?: boolean;
   onToggle: () => void;
   onSeek: (seconds: number) => void;
-  /** Stands at the end. */
+  /** Rendered at the right end. */
   children?: ReactNode;
 }
 
-/** Lies over the foot of what is played. */
+/** The controls along the bottom edge of a player. */
 export const ControlBar = ({ isPaused, position, duration, live, onToggle, onSeek, children }: Props) => (
   <LinearGradient colors={[CLEAR, SHADE]} style={styles.bar}>
     <IconButton

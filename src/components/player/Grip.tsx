@@ -5,19 +5,21 @@ export interface GripProps {
   label: string;
   value: number;
   max: number;
-  /** Called all along while it is moved. */
+  /** Called throughout the drag. */
   onMove: (value: number) => void;
   onRelease: (value: number) => void;
 }
 
-/** Lies unseen over a bar and takes the finger that drags or taps it. */
+/** An invisible layer over a slider that handles drags and taps. */
 export function Grip({ label, value, max, onMove, onRelease }: GripProps) {
   const width = useRef(1);
   const left = useRef(0);
   const valueAt = (x: number) => Math.min(1, Math.max(0, (x - left.current) / width.current)) * max;
-  const take = ({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) => {
+  const grant = ({ nativeEvent: { pageX, locationX } }: GestureResponderEvent) => {
     left.current = pageX - locationX;
     onMove(valueAt(pageX));
+    // Keeps a native scroll view around the slider from taking over the drag.
+    return true;
   };
   const release = ({ nativeEvent }: GestureResponderEvent) => onRelease(valueAt(nativeEvent.pageX));
   const step = (by: number) => {
@@ -41,7 +43,7 @@ export function Grip({ label, value, max, onMove, onRelease }: GripProps) {
       }}
       onStartShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={take}
+      onResponderGrant={grant}
       onResponderMove={({ nativeEvent }) => onMove(valueAt(nativeEvent.pageX))}
       onResponderRelease={release}
       onResponderTerminate={release}

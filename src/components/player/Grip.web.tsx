@@ -3,7 +3,7 @@ import type { GripProps } from './Grip';
 
 export function Grip({ label, value, max, onMove, onRelease }: GripProps) {
   const input = useRef<HTMLInputElement>(null);
-  // React hears only of each step; this event says that it was the last.
+  // React's onChange fires on every step; the native event fires only on release.
   const release = useEffectEvent(() => onRelease(Number(input.current?.value)));
   useEffect(() => {
     const node = input.current!;

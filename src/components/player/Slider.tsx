@@ -7,32 +7,32 @@ interface Props {
   /** Seconds. */
   position: number;
   duration: number;
-  /** Seeks while it is dragged, not when it is let go. */
+  /** Seeks during the drag instead of on release. */
   live?: boolean;
   onSeek: (seconds: number) => void;
 }
 
-/** Shows how far a video or a recording has come, and leads to any other place in it. */
+/** The seek bar of a video or a recording. */
 export function Slider({ position, duration, live, onSeek }: Props) {
-  const [held, setHeld] = useState<number>();
-  const value = held ?? position;
-  const part = duration > 0 ? Math.min(1, value / duration) : 0;
+  const [dragged, setDragged] = useState<number>();
+  const value = dragged ?? position;
+  const fraction = duration > 0 ? Math.min(1, value / duration) : 0;
   return (
     <View style={styles.slider}>
-      <View style={[styles.rail, { flex: part }, styles.played]} />
+      <View style={[styles.rail, { flex: fraction }, styles.played]} />
       <View style={styles.thumb} />
-      <View style={[styles.rail, { flex: 1 - part }]} />
+      <View style={[styles.rail, { flex: 1 - fraction }]} />
       {duration > 0 && (
         <Grip
           label="播放进度"
           value={value}
           max={duration}
           onMove={(to) => {
-            setHeld(to);
+            setDragged(to);
             if (live) onSeek(to);
           }}
           onRelease={(to) => {
-            setHeld(undefined);
+            setDragged(undefined);
             if (!live) onSeek(to);
           }}
         />

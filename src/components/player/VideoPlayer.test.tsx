@@ -1,19 +1,22 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { videos } from '@test/video';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import { Theme } from '@/base/theme';
+import { useFullScreen } from './useFullScreen';
 import { CourseVideoPlayer, SimpleVideoPlayer } from './VideoPlayer';
 
 const Stack = createNativeStackNavigator();
-const show = (content: ReactNode) =>
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="page">{() => content}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+const Page = ({ children }: { children: ReactNode }) => (
+  <NavigationContainer>
+    <Stack.Navigator>
+      <Stack.Screen name="page">{() => children}</Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+const show = (content: ReactNode) => render(<Page>{content}</Page>);
 const button = (name: string) => screen.getByRole('button', { name });
 
 test('one video plays at a time', () => {
@@ -36,12 +39,12 @@ test('one video plays at a time', () => {
 const at = (pageX: number) => ({ nativeEvent: { pageX, locationX: pageX - 100 } });
 
 test.each([
-  ['a Watch video follows the finger', SimpleVideoPlayer, 15],
-  ['a course waits until the finger leaves', CourseVideoPlayer, 0],
+  ['a Watch video seeks during the drag', SimpleVideoPlayer, 15],
+  ['a course video seeks on release', CourseVideoPlayer, 0],
 ])('%s', (_, Player, whileDragged) => {
   show(<Player videoURL="lesson.mp4" />);
   const video = videos.at(-1)!;
-  video.tell('sourceLoad', { duration: 20 });
+  video.emit('sourceLoad', { duration: 20 });
   fireEvent.press(button('显示播放控件'));
   const bar = screen.getByRole('slider');
   fireEvent(bar, 'layout', { nativeEvent: { layout: { width: 200 } } });
@@ -55,34 +58,43 @@ test.each([
   expect(video.currentTime).toBe(10);
 });
 
-test('a course tells how far it is, and goes back to its beginning at the end', () => {
-  const told: unknown[] = [];
+test('a course video reports its progress and rewinds at the end', () => {
+  const calls: unknown[] = [];
   show(
     <CourseVideoPlayer
       videoURL="lesson.mp4"
       fileType={3}
-      updataTime={(...times) => told.push(times)}
-      endTime={(...times) => told.push('end', times)}
+      updataTime={(...times) => calls.push(times)}
+      endTime={(...times) => calls.push('end', times)}
     />,
   );
   const video = videos.at(-1)!;
   expect(video.isPlaying).toBe(true);
   expect(screen.queryByRole('button', { name: '返回' })).toBeNull();
-  video.goOn(19.5);
+  video.progressTo(19.5);
   video.currentTime = 20;
-  video.tell('playToEnd');
-  video.goOn(0);
-  expect(told).toEqual([[19.5, 20], [20, 20], 'end', [20, 20]]);
+  video.emit('playToEnd');
+  video.progressTo(0);
+  expect(calls).toEqual([[19.5, 20], [20, 20], 'end', [20, 20]]);
   expect(video).toMatchObject({ currentTime: 0, isPlaying: false });
 });
 
-test('a video that can not be loaded says so and is tried again', () => {
+test('a video that fails to load shows an error and can be retried', () => {
   show(<CourseVideoPlayer videoURL="lesson.mp4" />);
-  videos.at(-1)!.tell('statusChange', { status: 'error' });
+  videos.at(-1)!.emit('statusChange', { status: 'error' });
   expect(screen.getByText('视频播放失败')).toBeOnTheScreen();
   const count = videos.length;
   fireEvent.press(button('播放'));
   expect(videos).toHaveLength(count + 1);
   expect(videos.at(-1)!.isPlaying).toBe(true);
   expect(screen.queryByText('视频播放失败')).toBeNull();
+});
+
+test.each([
+  ['rotating the phone enters full screen', Theme.screenHeight, Theme.screenWidth, true],
+  ['a tall keyboard does not', Theme.screenWidth, Theme.screenWidth - 20, false],
+])('%s', (_, width, height, isFullScreen) => {
+  const { result } = renderHook(useFullScreen, { wrapper: Page });
+  act(() => result.current.onLayout({ nativeEvent: { layout: { width, height } } } as LayoutChangeEvent));
+  expect(result.current.isFullScreen).toBe(isFullScreen);
 });

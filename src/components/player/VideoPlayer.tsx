@@ -15,19 +15,22 @@ import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { orientation } from '@/platform/orientation';
 import { beginPlaying } from '@/platform/playing';
+import { safeArea } from '@/platform/safeArea';
 import { type VideoControl, type VideoEvent, VideoView } from '@/platform/VideoView';
 import { Text } from '@/shell/Text';
 import { CLEAR, ControlBar, IconButton, SHADE } from './ControlBar';
-import { begun, played } from './playback';
+import { initialPlayback, playbackReducer } from './playback';
 
-/** The picture of a video is as wide as the window. */
+/** 16:9 at the width of the screen. */
 export const defaultVideoHeight = (Theme.screenWidth * 9) / 16;
 export const isSystemIOS = Theme.isIOS;
-export const statusBarHeight = Theme.isIPhoneX ? 44 : 20;
+export const statusBarHeight = Math.max(Theme.isIPhoneX ? 44 : 20, safeArea.top);
+/** In landscape the notch and Android's navigation bar are at the sides. */
+const SIDE_INSET = Math.max(Theme.isIPhoneX ? 44 : 0, safeArea.top, safeArea.bottom);
 
-/** What a page holds of its player. */
+/** The handle of a player. */
 export interface Player {
-  /** The page has turned, or its size has changed otherwise. */
+  /** Call when the page has rotated or been resized. */
   updateLayout: (width: number, height: number, isFullScreen: boolean) => void;
   onPause: () => void;
   /** Pauses at the beginning. */
@@ -41,22 +44,22 @@ export interface Player {
 interface PlayerProps {
   ref?: Ref<Player>;
   videoURL: string;
-  /** Stands above the video in full screen. */
+  /** Shown above the video in full screen. */
   videoTitle?: string;
-  /** Asks the page to turn, and tells it whether the player fills the screen now. */
+  /** Asks the page to rotate; the argument is the current mode. */
   onChangeOrientation?: (isFullScreen: boolean) => void;
   onTapBackButton?: () => void;
-  /** Called with the position and the length, in seconds, as the video goes on. */
+  /** Called with the position and the duration, in seconds, during playback. */
   updataTime?: (position: number, duration: number) => void;
-  /** Called with the length, twice, at the end. */
+  /** Called at the end, with the duration as both arguments. */
   endTime?: (position: number, duration: number) => void;
 }
 
 interface Props extends PlayerProps {
-  /** A picture to look at until the video has come. */
+  /** Shown until the video has loaded. */
   poster?: string;
   startsPaused?: boolean;
-  /** The video follows the finger that drags the bar. */
+  /** Seeks during a drag of the slider instead of on release. */
   seeksLive?: boolean;
   hidesBack?: boolean;
 }
@@ -69,37 +72,37 @@ const LOG: Partial<Record<VideoEvent['type'], string>> = {
   error: '视频播放失败',
 };
 
-const onAppChange = (tell: () => void) => {
-  const listener = AppState.addEventListener('change', tell);
+const subscribeToAppState = (onChange: () => void) => {
+  const listener = AppState.addEventListener('change', onChange);
   return () => listener.remove();
 };
-const isAppBehind = () => ['background', 'inactive'].includes(AppState.currentState);
+const isAppInBackground = () => ['background', 'inactive'].includes(AppState.currentState);
 
 function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props }: Props) {
-  const [now, act] = useReducer(played, begun(!!props.startsPaused));
+  const [state, dispatch] = useReducer(playbackReducer, initialPlayback(!!props.startsPaused));
   const [{ isFullScreen, ...size }, setBox] = useState({
     width: Theme.screenWidth,
     height: defaultVideoHeight,
     isFullScreen: false,
   });
   const video = useRef<VideoControl>(null);
-  const { isPaused, position, duration, hasControls, trouble } = now;
+  const { isPaused, position, duration, hasControls, status } = state;
 
-  // Nothing plays under another page or behind another app.
-  const isBehind = useSyncExternalStore(onAppChange, isAppBehind);
-  const isPlaying = useIsFocused() && !isBehind && !isPaused;
-  useEffect(() => (isPlaying ? beginPlaying(() => act({ type: 'stopped' })) : undefined), [isPlaying]);
+  // Pause while the screen is covered or the app is in the background.
+  const isInBackground = useSyncExternalStore(subscribeToAppState, isAppInBackground);
+  const isPlaying = useIsFocused() && !isInBackground && !isPaused;
+  useEffect(() => (isPlaying ? beginPlaying(() => dispatch({ type: 'stopped' })) : undefined), [isPlaying]);
 
   const seek = (to: number) => {
     video.current?.seek(to);
-    act({ type: 'seek', to });
+    dispatch({ type: 'seek', to });
   };
   useImperativeHandle(ref, () => ({
-    updateLayout: (width, height, fills) => setBox({ width, height, isFullScreen: fills }),
-    onPause: () => act({ type: 'stopped' }),
+    updateLayout: (width, height, fullScreen) => setBox({ width, height, isFullScreen: fullScreen }),
+    onPause: () => dispatch({ type: 'stopped' }),
     stopBtn: () => {
       video.current?.seek(0);
-      act({ type: 'end' });
+      dispatch({ type: 'end' });
     },
     rePlay: () => seek(0),
     changeVideo: () => {
@@ -107,9 +110,9 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
     },
   }));
 
-  const hear = (event: VideoEvent) => {
+  const handleEvent = (event: VideoEvent) => {
     if (LOG[event.type]) console.debug(LOG[event.type]);
-    act(event);
+    dispatch(event);
     if (event.type === 'progress' && !isPaused) props.updataTime?.(event.position, event.duration);
     if (event.type === 'end') {
       video.current?.seek(0);
@@ -118,23 +121,29 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
     }
   };
 
-  const toggle = () => act({ type: 'toggle' });
+  const toggle = () => dispatch({ type: 'toggle' });
   const back = isFullScreen ? orientation.portrait : props.onTapBackButton;
   const hasBack = isFullScreen ? hasControls : !props.hidesBack;
 
   return (
     <View style={[styles.box, size]}>
       {isFullScreen && <StatusBar hidden />}
-      <View style={[layout.cover, isFullScreen && Theme.isIPhoneX && styles.besideNotch]}>
+      <View style={[layout.cover, isFullScreen && styles.safeSides]}>
         {videoURL !== '' && (
-          <VideoView key={now.attempt} ref={video} url={videoURL} isPaused={!isPlaying} onEvent={hear} />
+          <VideoView
+            key={state.attempt}
+            ref={video}
+            url={videoURL}
+            isPaused={!isPlaying}
+            onEvent={handleEvent}
+          />
         )}
         {props.poster && !duration && <Image source={{ uri: props.poster }} style={layout.cover} />}
         <Pressable
           role="button"
           aria-label={hasControls ? '隐藏播放控件' : '显示播放控件'}
           style={[layout.cover, isPaused && styles.dark]}
-          onPress={() => act({ type: 'tap' })}
+          onPress={() => dispatch({ type: 'tap' })}
         />
         <View style={[layout.cover, layout.centred, styles.middle]}>
           {isPaused && (
@@ -142,10 +151,10 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
               <Image source={images.base.play_icon} style={styles.play} />
             </Pressable>
           )}
-          {trouble === 'waiting' && !isPaused && (
+          {status === 'waiting' && !isPaused && (
             <ActivityIndicator color={colors.white} style={styles.waiting} />
           )}
-          {trouble === 'failed' && <Text style={styles.failure}>视频播放失败</Text>}
+          {status === 'failed' && <Text style={styles.failure}>视频播放失败</Text>}
         </View>
         {hasControls && (
           <ControlBar
@@ -186,18 +195,18 @@ interface SimpleProps extends PlayerProps {
 export const SimpleVideoPlayer = (props: SimpleProps) => <VideoPlayer {...props} startsPaused seeksLive />;
 
 interface CourseProps extends PlayerProps {
-  /** 3: the page has a bar of its own that leads back. */
+  /** 3 hides the back button, because that page has its own. */
   fileType?: Code;
 }
 
-/** Plays the video of a course at once. */
+/** Plays a course video automatically. */
 export const CourseVideoPlayer = ({ fileType, ...props }: CourseProps) => (
   <VideoPlayer {...props} hidesBack={sameCode(fileType, 3)} />
 );
 
 const styles = StyleSheet.create({
   box: { backgroundColor: 'black' },
-  besideNotch: { marginHorizontal: statusBarHeight },
+  safeSides: { marginHorizontal: SIDE_INSET },
   dark: { backgroundColor: 'rgba(0,0,0,0.2)' },
   middle: { pointerEvents: 'box-none' },
   play: { width: 50, height: 50 },

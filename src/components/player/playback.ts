@@ -1,20 +1,20 @@
 import type { VideoEvent } from '@/platform/VideoView';
 
-/** What a player shows of the video that it plays. Times are in seconds. */
+/** The state of a player. Times are in seconds. */
 export interface Playback {
   isPaused: boolean;
   position: number;
   /** 0 until it is known. */
   duration: number;
   hasControls: boolean;
-  trouble?: 'waiting' | 'failed';
+  status?: 'waiting' | 'failed';
   /** Counts the attempts to load the video. */
   attempt: number;
 }
 
 export type Action = VideoEvent | { type: 'toggle' | 'tap' } | { type: 'seek'; to: number };
 
-export const begun = (isPaused: boolean): Playback => ({
+export const initialPlayback = (isPaused: boolean): Playback => ({
   isPaused,
   position: 0,
   duration: 0,
@@ -25,42 +25,42 @@ export const begun = (isPaused: boolean): Playback => ({
 /** A paused player shows its large button in place of the bar. */
 const paused = { isPaused: true, hasControls: false };
 
-export function played(now: Playback, action: Action): Playback {
+export function playbackReducer(state: Playback, action: Action): Playback {
   switch (action.type) {
     case 'loading':
-      return { ...now, position: 0, duration: 0, trouble: 'waiting' };
+      return { ...state, position: 0, duration: 0, status: 'waiting' };
     case 'loaded':
-      return { ...now, duration: action.duration, trouble: undefined };
+      return { ...state, duration: action.duration, status: undefined };
     case 'buffering':
-      return { ...now, trouble: 'waiting' };
+      return { ...state, status: 'waiting' };
     case 'progress': {
-      // What is reported late must not move a paused bar.
-      if (now.isPaused) return now;
+      // A late progress event must not move a paused slider.
+      if (state.isPaused) return state;
       const { position, duration } = action;
-      return { ...now, position, duration, trouble: undefined };
+      return { ...state, position, duration, status: undefined };
     }
     case 'end':
-      return { ...now, position: 0, isPaused: true };
+      return { ...state, position: 0, isPaused: true };
     case 'error':
-      return { ...now, ...paused, trouble: 'failed' };
+      return { ...state, ...paused, status: 'failed' };
     case 'stopped':
-      return { ...now, ...paused };
+      return { ...state, ...paused };
     case 'toggle': {
-      if (!now.isPaused) return { ...now, ...paused };
-      const attempt = now.attempt + (now.trouble === 'failed' ? 1 : 0);
-      return { ...now, isPaused: false, hasControls: true, attempt };
+      if (!state.isPaused) return { ...state, ...paused };
+      const attempt = state.attempt + (state.status === 'failed' ? 1 : 0);
+      return { ...state, isPaused: false, hasControls: true, attempt };
     }
     case 'tap':
-      return { ...now, hasControls: !now.hasControls };
+      return { ...state, hasControls: !state.hasControls };
     case 'seek':
-      return { ...now, position: action.to, isPaused: false };
+      return { ...state, position: action.to, isPaused: false };
   }
 }
 
-const two = (count: number) => String(count).padStart(2, '0');
+const pad = (count: number) => String(count).padStart(2, '0');
 
-/** Hours are counted in minutes, and the first place is always "00". */
+/** Hours are counted as minutes, so the first field is always "00". */
 export function formatTime(seconds: number) {
   const whole = Math.trunc(seconds);
-  return `00:${two(Math.trunc(whole / 60))}:${two(whole % 60)}`;
+  return `00:${pad(Math.trunc(whole / 60))}:${pad(whole % 60)}`;
 }

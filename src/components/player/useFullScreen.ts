@@ -1,17 +1,18 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
+import { Theme } from '@/base/theme';
 import { takeBackKey } from '@/components/dialogs/pickers/backKey';
 import { orientation } from '@/platform/orientation';
 import type { Player } from './VideoPlayer';
 
-/** A page's half of the full screen: it turns the phone and tells its player how much room there is then. */
+/** The page's side of full-screen mode: rotates the phone and passes the new size to the player. */
 export function useFullScreen() {
   const ref = useRef<Player>(null);
   const [isFullScreen, setFullScreen] = useState(false);
   const isFocused = useIsFocused();
 
-  // What comes after this page stands upright.
+  // Return to portrait when the page loses focus.
   useEffect(() => (isFocused ? orientation.portrait : undefined), [isFocused]);
   useEffect(
     () => (isFullScreen && isFocused ? takeBackKey(orientation.portrait) : undefined),
@@ -20,19 +21,21 @@ export function useFullScreen() {
 
   return {
     isFullScreen,
-    /** Properties of the player. */
+    /** Props for the player. */
     player: {
       ref,
-      onChangeOrientation: (fills: boolean) => (fills ? orientation.portrait() : orientation.landscape()),
+      onChangeOrientation: (isLandscape: boolean) =>
+        isLandscape ? orientation.portrait() : orientation.landscape(),
     },
     /** For the outermost view of the page. */
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       const { width, height } = nativeEvent.layout;
-      // Under another page a browser gives it no room at all.
+      // A covered screen has no size in a browser.
       if (!width) return;
-      const fills = width > height;
-      setFullScreen(fills);
-      ref.current?.updateLayout(width, fills ? height : (width * 9) / 16, fills);
+      // The keyboard can make an upright page wider than it is high.
+      const isLandscape = width > height && width > Theme.screenWidth + 1;
+      setFullScreen(isLandscape);
+      ref.current?.updateLayout(width, isLandscape ? height : (width * 9) / 16, isLandscape);
     },
   };
 }

@@ -7,7 +7,7 @@ import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { PrizeCard, Tickets } from './PrizeCard';
 
-export type Told = [
+export type CompletedTaskArgs = [
   taskName: string,
   popupType: CompletePopup['popupType'],
   popupDetails?: CompletePopup['popupDetails'],
@@ -19,12 +19,12 @@ const REASONS: Record<string, string> = {
   3: '很遗憾，该任务的补贴已发放完毕。',
 };
 
-export default function CompletedTask({ args, dismiss }: Shown<Told>) {
+export default function CompletedTask({ args, dismiss }: Shown<CompletedTaskArgs>) {
   const [taskName, popupType, popupDetails] = args;
   const isPaid = String(popupType) === '1';
   const reason = REASONS[popupType];
 
-  const goOn = () => {
+  const proceed = () => {
     dismiss();
     if (isPaid) go.resetToTabs(1);
     else go.open('NewMyMission');
@@ -35,7 +35,7 @@ export default function CompletedTask({ args, dismiss }: Shown<Told>) {
         won={isPaid ? '获得补贴' : undefined}
         task={taskName}
         button={isPaid ? '去使用' : '去完成'}
-        onPress={goOn}
+        onPress={proceed}
       >
         {isPaid && <Tickets of={popupDetails} />}
         {reason && (

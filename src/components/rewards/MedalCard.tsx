@@ -10,7 +10,7 @@ export const GOLD = '#FFE8BB';
 
 interface Props {
   height: number;
-  /** What shines behind the medal, and how high that is. */
+  /** The glow behind the medal, and its height. */
   shine: ImageSourcePropType;
   shineHeight: number;
   /** Darkens the page at once, before the backdrop has faded in. */
@@ -29,14 +29,14 @@ export const MedalCard = ({ height, shine, shineHeight, dark, close, children }:
   </View>
 );
 
-/** The buttons stand at the foot of the card. */
+/** The row of buttons at the bottom of the card. */
 export const MedalButtons = ({ children }: { children: ReactNode }) => (
   <View style={styles.buttons}>{children}</View>
 );
 
 interface ButtonProps {
   label: string;
-  /** The quieter one of two. */
+  /** The secondary one of two buttons. */
   plain?: boolean;
   onPress: () => void;
 }

@@ -5,7 +5,7 @@ import type { Medal } from '@/services/userMedal';
 import { Text } from '@/shell/Text';
 import { GOLD } from './MedalCard';
 
-/** How much of what earns a medal is done, from 0 to 1. */
+/** Progress towards a medal, from 0 to 1. */
 export function progress({
   finishCnt,
   obtainConditionsCnt,
@@ -20,14 +20,14 @@ export const MedalPicture = ({ medal }: { medal: Pick<Medal, 'medalUrl' | 'medal
 
 interface Props {
   medal: Medal;
-  /** In place of its picture. */
+  /** Replaces the medal's picture. */
   picture?: ReactNode;
 }
 
-/** A medal with all that is told of it. */
-export const MedalFace = ({ medal, picture = <MedalPicture medal={medal} /> }: Props) => (
+/** A medal with its name, progress and condition. */
+export const MedalFace = ({ medal, picture }: Props) => (
   <View style={styles.face}>
-    {picture}
+    {picture ?? <MedalPicture medal={medal} />}
     <Text style={styles.name}>{medal.medalName}</Text>
     <Text style={styles.line}>{medal.medalDesc2}</Text>
     <View style={styles.track}>

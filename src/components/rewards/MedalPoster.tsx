@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import ShareSheet from '@/components/sharing/ShareSheet';
+import ShareSheet, { type ShareOption } from '@/components/sharing/ShareSheet';
 import { useAlbum } from '@/components/useAlbum';
 import { capture } from '@/platform/capture';
 import { wechat } from '@/platform/wechat';
@@ -15,11 +15,11 @@ import { MedalName } from './MedalName';
 
 const { base } = images;
 
-const SAVE = '保存图片';
-const TARGETS = [
-  { label: '微信', icon: base.logo_wechat, code: '0' },
-  { label: '朋友圈', icon: base.logo_friends, code: '1' },
-  { label: SAVE, icon: base.icon_download1, code: SAVE },
+type Target = 'wechat' | 'moments' | 'album';
+const TARGETS: ShareOption<Target>[] = [
+  { label: '微信', icon: base.logo_wechat, target: 'wechat' },
+  { label: '朋友圈', icon: base.logo_friends, target: 'moments' },
+  { label: '保存图片', icon: base.icon_download1, target: 'album' },
 ];
 
 export default function MedalPoster({ args: [medal], dismiss }: Shown<[medal: EarnedMedal]>) {
@@ -27,19 +27,19 @@ export default function MedalPoster({ args: [medal], dismiss }: Shown<[medal: Ea
   const { save, note } = useAlbum();
   const headUrl = useUser('headUrl');
   const nickname = useUser('nickname');
-  // A poster that is taken too early lacks them.
-  const [awaited, setAwaited] = useState([medal.medalUrl, headUrl].filter(Boolean));
+  // Pictures that are still loading: a capture would miss them.
+  const [loading, setLoading] = useState([medal.medalUrl, headUrl].filter(Boolean));
   const remote = (uri?: string | null) => ({
     source: uri ? { uri } : undefined,
-    onLoadEnd: () => setAwaited((before) => before.filter((one) => one !== uri)),
+    onLoadEnd: () => setLoading((before) => before.filter((one) => one !== uri)),
   });
 
-  const act = async (code: string) => {
-    if (awaited.length || !poster.current) return;
+  const send = async (target: Target) => {
+    if (loading.length || !poster.current) return;
     const path = await spinner(capture(poster.current)).catch(() => undefined);
-    if (!path) toast(code === SAVE ? '保存失败' : '分享失败');
-    else if (code === SAVE) await save(path);
-    else if ((await wechat.sharePicture({ path, scene: code === '0' ? 0 : 1 })) === 'missing')
+    if (!path) toast(target === 'album' ? '保存失败' : '分享失败');
+    else if (target === 'album') await save(path);
+    else if ((await wechat.sharePicture({ path, scene: target === 'wechat' ? 0 : 1 })) === 'missing')
       toast('暂时无法打开微信');
   };
 
@@ -70,7 +70,13 @@ export default function MedalPoster({ args: [medal], dismiss }: Shown<[medal: Ea
           </View>
         </View>
       </View>
-      <ShareSheet stays args={[]} targets={TARGETS} onPress={(code) => void act(code)} dismiss={dismiss} />
+      <ShareSheet
+        stays
+        args={[]}
+        targets={TARGETS}
+        onPress={(target) => void send(target)}
+        dismiss={dismiss}
+      />
       {note}
     </View>
   );

@@ -10,7 +10,7 @@ import { MedalFace, MedalPicture } from './MedalFace';
 import { SlideRow } from './SlideRow';
 
 export interface Viewing {
-  /** "people" shows somebody else's medals, with which nothing can be done. */
+  /** "people" shows another user's medals, without actions. */
   type?: 'people';
   wearBtn?: (medal: Medal) => void;
   openShare?: (medal: Medal) => void;

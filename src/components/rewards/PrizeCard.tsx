@@ -11,14 +11,14 @@ import { SubsidyTicket } from './SubsidyTicket';
 interface Props {
   /** What the user has won, if anything. */
   won?: string;
-  /** The task that he has completed. */
+  /** The completed task. */
   task?: string;
   button: string;
   onPress: () => void;
   children: ReactNode;
 }
 
-/** What stands on a card that congratulates. */
+/** The content of a congratulation card. */
 export const PrizeCard = ({ won, task, button, onPress, children }: Props) => (
   <>
     <LinearGradient colors={['#F4ECCE', '#FFFFFF']} locations={[0, 0.66]} style={layout.cover} />

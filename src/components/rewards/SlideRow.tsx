@@ -2,16 +2,16 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 
 interface Props {
-  /** How far it is from one slide to the next. */
+  /** The distance from one slide to the next. */
   step: number;
   height: number;
   first: number;
   slides: { key: string; label: string; slide: ReactNode }[];
-  /** Told when it has come to rest on another slide. */
+  /** Called when the row settles on another slide. */
   onRest?: (index: number) => void;
 }
 
-/** Slides that are pulled sideways or pressed; those beside the one in the middle are fainter and smaller. */
+/** A carousel, moved by dragging or tapping; slides off the centre are faded and smaller. */
 export function SlideRow({ step, height, first, slides, onRest }: Props) {
   const [place] = useState(() => new Animated.Value(first));
   const pull = useRef({ x: 0, from: first, now: first, isOn: false });
@@ -34,10 +34,10 @@ export function SlideRow({ step, height, first, slides, onRest }: Props) {
     );
   const release = () => {
     const { from, now } = pull.current;
-    // A short pull is enough for the next slide.
+    // A short drag is enough for the next slide.
     const next = Math.round(now + Math.sign(now - from) * 0.3);
     goTo(Math.min(Math.max(next, 0), slides.length - 1));
-    // A mouse that has pulled ends with a click, which comes before this.
+    // A mouse drag ends with a click, which fires before this timer.
     setTimeout(() => (pull.current.isOn = false));
   };
 

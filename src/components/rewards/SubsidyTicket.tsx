@@ -1,19 +1,29 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
+import { splitAmount } from '@/base/money';
 import { colors, layout, Theme } from '@/base/theme';
 import type { Subsidy } from '@/services/userTask';
 import { Text } from '@/shell/Text';
 
-/** What was won, as a ticket: a discount, or an amount with its fraction drawn small. */
+const AMOUNT_WIDTH = 70;
+const DIGIT_WIDTH = 0.6;
+
+/** Shrinks a long amount to fit; `adjustsFontSizeToFit` doesn't exist in browsers. */
+function fontSizes(whole: string, fraction: string) {
+  const scale = Math.min(1, AMOUNT_WIDTH / (DIGIT_WIDTH * (28 * whole.length + 15 * fraction.length)));
+  return { large: 28 * scale, small: 15 * scale };
+}
+
+/** A subsidy as a ticket: a discount, or an amount with a smaller fraction. */
 export function SubsidyTicket({
   subsidy: { subsidyType, subsidyValue, discountDesc },
 }: {
   subsidy: Subsidy;
 }) {
   const value = String(subsidyValue);
-  const [whole, fraction, ...rest] = value.split('.');
-  const isSplit = fraction !== undefined && !rest.length;
+  const [whole, decimals] = splitAmount(value);
+  const { large, small } = fontSizes(whole, decimals);
   return (
     <ImageBackground source={images.newmine.img_youhuiquanbg} style={styles.ticket}>
       <View style={styles.value}>
@@ -25,9 +35,9 @@ export function SubsidyTicket({
         ) : (
           <>
             <Image source={images.my.price_gold} style={styles.coin} />
-            <Text style={styles.large}>
-              {isSplit ? whole : value}
-              {isSplit && <Text style={styles.small}>.{fraction}</Text>}
+            <Text style={[styles.large, { fontSize: large }]}>
+              {whole}
+              {decimals !== '' && <Text style={[styles.small, { fontSize: small }]}>{decimals}</Text>}
             </Text>
           </>
         )}

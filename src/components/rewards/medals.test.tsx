@@ -1,5 +1,5 @@
-import { pass, run, withBackend } from '@test/app';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { pass, press, run, withBackend } from '@test/app';
+import { render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { Medal } from '@/services/userMedal';
 import type { Dialog } from '@/shell/Overlay';
@@ -42,19 +42,18 @@ test.each([
   if (small) screen.getByText(small);
 });
 
-test('the buttons follow the medal on which the row has come to rest', async () => {
+test('the buttons follow the medal that the row has settled on', async () => {
   const viewer = createRef<Dialog<[Medal[], number]>>();
   const obtain = jest.fn();
-  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   render(<ViewMedalModal ref={viewer} obtainBtn={obtain} />);
   await run(() => viewer.current!.show([medal('甲', 1, 1), medal('乙', 0)], 0));
   screen.getByText('取消佩戴');
-  press('乙');
+  await press('乙');
   await pass(100);
   screen.getByText('取消佩戴');
   await pass(300);
   expect(screen.queryByText('分享勋章')).toBeNull();
-  press('去获得');
+  await press('去获得');
   expect(obtain).toHaveBeenCalledWith(medal('乙', 0));
 });
 

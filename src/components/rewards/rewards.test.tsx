@@ -1,33 +1,41 @@
-import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
+import { type Backend, pass, press, requestsTo, run, withBackend } from '@test/app';
+import { openScreen } from '@test/openScreen';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Image } from 'react-native';
 import { album } from '@/platform/album';
 import { wechat } from '@/platform/wechat';
 import { go, navigator } from '@/shell/go';
-import { reward } from './rewards';
+import { useReward } from './rewards';
 
 jest.mock('@/platform/capture', () => ({ capture: async () => 'file:///poster.jpg' }));
 jest.mock('@/platform/album', () => ({ album: { allowed: jest.fn(), ask: jest.fn(), save: jest.fn() } }));
 
-const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
-
 const shown = (role: string) => screen.UNSAFE_queryAllByProps({ role });
 
-let backend: ReturnType<typeof withBackend>;
+let backend: Backend;
+let reward: ReturnType<typeof useReward>;
+
+function Page() {
+  const current = useReward();
+  useEffect(() => {
+    reward = current;
+  });
+  return null;
+}
+
 beforeEach(async () => {
   backend = withBackend();
-  backend.records.adverts = [];
-  await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000001') });
+  await openScreen(Page);
 });
 
-const asked = () => backend.requests.filter(({ path }) => path === '/user/task/completePopup').length;
+const asked = () => requestsTo('/user/task/completePopup').length;
 const complete = (taskType: string, popupType: 1 | 2 | 3) =>
   backend.records.completions.push({ userId: '10001', taskType, popupType, told: false });
 
 describe('after an action', () => {
-  test('subsidies come up over the page, and lead to the courses', async () => {
+  test('subsidies are shown, and lead to the courses', async () => {
     complete('18', 1);
-    await run(() => go.push('Personal'));
     await run(() => reward({ task: 18 }));
     screen.getByText('评论课程任务已完成');
     screen.getByText('满50 Quoricoin可用');
@@ -40,7 +48,7 @@ describe('after an action', () => {
   test.each([
     [2, '您已达到该任务的补贴领取上限。'],
     [3, '很遗憾，该任务的补贴已发放完毕。'],
-  ] as const)('without subsidies (%i) the way leads to other tasks', async (popupType, reason) => {
+  ] as const)('without subsidies (%i) the button leads to other tasks', async (popupType, reason) => {
     complete('14', popupType);
     await run(() => reward({ task: 14 }));
     screen.getByText(reason);
@@ -48,7 +56,7 @@ describe('after an action', () => {
     expect(go.current()).toBe('NewMyMission');
   });
 
-  test('a medal comes instead of the task, which is told another time', async () => {
+  test('a medal is shown instead of the task', async () => {
     complete('18', 1);
     await run(() =>
       reward({ medal: { medalUrl: '/m.png', medalName: '热心学友', haveTime: '一句话' }, task: 18 }),
@@ -60,7 +68,7 @@ describe('after an action', () => {
     screen.getByText('一句话');
   });
 
-  test('nothing is said when there is nothing to tell or the question fails', async () => {
+  test('nothing is shown when nothing was earned or the request fails', async () => {
     await run(() => reward({ medal: { medalUrl: '' }, task: 9 }));
     backend.faults.set('/user/task/completePopup', { refuse: '系统繁忙' });
     await run(() => reward({ task: 9 }));
@@ -70,15 +78,27 @@ describe('after an action', () => {
     expect([...shown('dialog'), ...shown('alert')]).toEqual([]);
   });
 
-  test('the notice goes with the page over which it came up', async () => {
+  test.each([
+    ['closed', go.back],
+    ['covered', () => go.push('Search')],
+  ])('a late reward stays away once its screen is %s', async (_, leave) => {
     complete('18', 1);
-    await run(() => go.push('Personal'));
+    backend.faults.set('/user/task/completePopup', { late: 3000 });
+    await run(() => reward({ task: 18 }));
+    await run(leave);
+    await run(() => reward({ medal: { medalUrl: '/m.png' } }));
+    await pass(3000);
+    expect(shown('dialog')).toEqual([]);
+  });
+
+  test('the popup closes with its screen', async () => {
+    complete('18', 1);
     await run(() => reward({ task: 18 }));
     await run(go.back);
     await pass(200);
     expect(screen.queryByText('评论课程任务已完成')).toBeNull();
 
-    await run(() => go.push('Personal'));
+    await run(() => go.push('ABC'));
     await run(() => reward({ medal: { medalUrl: '/m.png' } }));
     await press('分享勋章');
     await screen.findByText('分享给好友');
@@ -103,7 +123,7 @@ describe('the poster', () => {
     ['granted', { allowed: false, granted: true }, '图片已保存至相册'],
     ['refused', { allowed: false, granted: false }, '相册权限没打开'],
     ['held, but the album is full', { allowed: true, full: true }, '保存失败'],
-  ])('is saved when the permission is %s', async (_, given, told) => {
+  ])('is saved when the permission is %s', async (_, given, message) => {
     allowed.mockResolvedValue(given.allowed);
     ask.mockResolvedValue('granted' in given && given.granted);
     save.mockReset().mockImplementation(async () => {
@@ -111,8 +131,8 @@ describe('the poster', () => {
     });
     await openPoster();
     await press('保存图片');
-    await screen.findByText(told);
-    const isRefused = told === '相册权限没打开';
+    await screen.findByText(message);
+    const isRefused = message === '相册权限没打开';
     if (isRefused) await press('确定');
     expect(save.mock.calls).toEqual(isRefused ? [] : [['file:///poster.jpg']]);
     // It can be shared all the same.

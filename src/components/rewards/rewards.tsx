@@ -2,46 +2,59 @@ import { createRef } from 'react';
 import type { EarnedMedal } from '@/services/userMedal';
 import { getCompletePopup } from '@/services/userTask';
 import { dataOf } from '@/shell/dataOf';
-import { navigator } from '@/shell/go';
+import { onceBlurred } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { usePresence } from '@/shell/usePresence';
 import { user } from '@/shell/user';
-import type { Told } from './CompletedTask';
+import type { CompletedTaskArgs } from './CompletedTask';
 import { MissModal, ObtainMedalModal, ShareMedalModal } from './dialogs';
 import type { NewMedalArgs } from './NewMedal';
 
 const medalDialog = createRef<Dialog<NewMedalArgs>>();
 const poster = createRef<Dialog<[medal: EarnedMedal]>>();
-const taskDialog = createRef<Dialog<Told>>();
+const taskDialog = createRef<Dialog<CompletedTaskArgs>>();
 
-// They go with the page over which they came up.
-navigator.addListener('state', () => {
-  for (const dialog of [medalDialog, poster, taskDialog]) dialog.current?.dismiss();
-});
-
-interface Deed {
-  /** What the server answered: some actions earn a medal. */
+interface Earned {
+  /** The action's answer: some actions earn a medal. */
   medal?: EarnedMedal | null;
-  /** The type of the tasks that this action may complete. */
+  /** The type of the tasks that the action may complete. */
   task?: number;
 }
 
+function dismissWithScreen() {
+  onceBlurred(() => {
+    for (const dialog of [medalDialog, poster, taskDialog]) dialog.current?.dismiss();
+  });
+}
+
 /**
- * What follows when the user has done something: the medal that it has earned comes up, or else the task that
- * it has completed. Nobody waits for this, and when it fails nobody hears of it.
+ * Returns a function to call after a successful action. It shows the medal earned, or else the task completed,
+ * but only while this screen is focused. Failures are silent.
  */
-export function reward({ medal, task }: Deed) {
-  const { medalUrl, medalName = '', medalDesc2, haveTime = '' } = medal ?? {};
-  if (medalUrl) medalDialog.current?.show(medalUrl, medalName, medalDesc2 ?? haveTime);
-  else if (task && user('token')) void askForTask(task);
+export function useReward() {
+  const { isFocused } = usePresence();
+
+  const showCompletedTask = async (task: number) => {
+    const popup = await dataOf(getCompletePopup(6, task));
+    if (!popup || !Number(popup.popupType) || !isFocused()) return;
+    taskDialog.current?.show(popup.taskName, popup.popupType, popup.popupDetails);
+    dismissWithScreen();
+  };
+
+  return ({ medal, task }: Earned) => {
+    if (!isFocused()) return;
+    if (medal?.medalUrl) {
+      medalDialog.current?.show(
+        medal.medalUrl,
+        medal.medalName ?? '',
+        medal.medalDesc2 ?? medal.haveTime ?? '',
+      );
+      dismissWithScreen();
+    } else if (task && user('token')) void showCompletedTask(task);
+  };
 }
 
-async function askForTask(task: number) {
-  const popup = await dataOf(getCompletePopup(6, task));
-  if (Number(popup?.popupType))
-    taskDialog.current?.show(popup!.taskName, popup!.popupType, popup!.popupDetails);
-}
-
-/** Stands beside the navigator, so that rewards come up over every page. */
+/** Rendered once, beside the navigator. */
 export const Rewards = () => (
   <>
     <ObtainMedalModal

@@ -6,11 +6,12 @@ import { AutoFlatList } from '@/components/lists/PagedList';
 import { getListPageToApp, getSearchListPageToApp } from '@/services/activity';
 import { openContent } from '@/shell/content';
 import { pageOf } from '@/shell/pageOf';
+import { KeepFocus } from './KeepFocus';
 
 interface Props {
-  /** Only activities that go by it. */
+  /** Lists only activities that match this search text. */
   name?: string;
-  /** Searches anew when it changes. */
+  /** Changing it reloads the list. */
   reloadKey?: string;
 }
 
@@ -27,7 +28,12 @@ export function ActivityList({ name, reloadKey }: Props) {
       fetchData={fetchData}
       reloadKey={reloadKey}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <ActivityCell item={item} detailBtn={open} />}
+      renderItem={({ item }) => (
+        <KeepFocus>
+          <ActivityCell item={item} detailBtn={open} />
+        </KeepFocus>
+      )}
+      keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.rows}
     />

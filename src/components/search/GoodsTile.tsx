@@ -21,14 +21,14 @@ interface Props {
   onHide: () => void;
 }
 
-/** A course, a package or an advert as the search finds it; two stand in a row. */
+/** A course, package or advert in the two-column search results. */
 export function GoodsTile({ item, onHide }: Props) {
   if (isAdvert(item)) {
     return (
       <View style={styles.tile}>
         <Touch style={layout.fill} onPress={() => openFound(item)}>
           <Cover url={item.cover} style={styles.picture} />
-          <View style={styles.words}>
+          <View style={styles.body}>
             <Text numberOfLines={2} style={styles.title}>
               {'\u3000\u3000 '}
               {item.title}
@@ -53,7 +53,7 @@ export function GoodsTile({ item, onHide }: Props) {
   return (
     <Touch style={styles.tile} onPress={() => openFound(item)}>
       <Cover url={picUrl} mark={isPackage && 'package'} style={styles.picture} />
-      <View style={styles.words}>
+      <View style={styles.body}>
         <Text numberOfLines={1} style={styles.title}>
           {name}
         </Text>
@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.06)',
   },
   picture: { height: 92, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  words: { flex: 1, justifyContent: 'space-between', paddingVertical: 8, paddingHorizontal: 10 },
+  body: { flex: 1, justifyContent: 'space-between', paddingVertical: 8, paddingHorizontal: 10 },
   title: { fontSize: 14, lineHeight: 19, color: colors.title },
   tag: { ...layout.centred, position: 'absolute', top: 8, left: 10, height: 19 },
   small: { fontSize: 12, lineHeight: 18, color: colors.secondary },

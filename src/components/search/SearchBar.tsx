@@ -20,7 +20,7 @@ interface ButtonProps {
   onPress: () => void;
 }
 
-/** Leaves the keyboard where it is: in a browser too, where a tap would first leave the field. */
+/** Keeps the focus in the search field, which a browser would blur on the tap. */
 export const BarButton = ({ label, icon, size = px2dp(24), onPress }: ButtonProps) => (
   <Pressable
     role="button"
@@ -37,11 +37,11 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeTex
   text: string;
   onChange: (text: string) => void;
   clearable?: boolean;
-  /** Stands at the right end. */
+  /** Rendered at the right end. */
   children: ReactNode;
 }
 
-/** In place of the title bar: the way back and what is searched for. */
+/** Replaces the title bar: a back button and the search field. */
 export function SearchBar({ text, onChange, clearable, children, ...field }: Props) {
   const close = useClose();
   return (

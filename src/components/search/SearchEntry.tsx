@@ -12,17 +12,17 @@ import { useAnswer } from '@/shell/useAnswer';
 import { SearchBar } from './SearchBar';
 import { searchHistory, useSearchHistory } from './searchHistory';
 
-interface WordsProps {
+interface KeywordsProps {
   title: string;
   words: string[];
-  /** Each word keeps to one line. */
-  cut?: boolean;
+  /** Truncates each keyword to one line. */
+  truncate?: boolean;
   onChoose: (word: string) => void;
-  /** Stands beside the title. */
+  /** Rendered beside the title. */
   children?: ReactNode;
 }
 
-const Words = ({ title, words, cut, onChoose, children }: WordsProps) => (
+const Keywords = ({ title, words, truncate, onChoose, children }: KeywordsProps) => (
   <View style={styles.words}>
     <View style={[layout.row, styles.head]}>
       <Text role="heading" style={styles.title}>
@@ -32,7 +32,7 @@ const Words = ({ title, words, cut, onChoose, children }: WordsProps) => (
     </View>
     <Chips
       wrap
-      lines={cut ? 1 : undefined}
+      lines={truncate ? 1 : undefined}
       items={words.map((word) => ({ id: word, label: word }))}
       onChoose={({ label }) => onChoose(label)}
     />
@@ -40,12 +40,12 @@ const Words = ({ title, words, cut, onChoose, children }: WordsProps) => (
 );
 
 interface Props {
-  /** Stands in the field at first. */
+  /** The field's initial text. */
   initial?: string;
   onSearch: (word: string) => void;
 }
 
-/** Where a search is typed, or picked from earlier ones and from those of others. */
+/** The search field with the user's history and the popular searches. */
 export function SearchEntry({ initial = '', onSearch }: Props) {
   const [text, setText] = useState(initial);
   const history = useSearchHistory();
@@ -65,13 +65,13 @@ export function SearchEntry({ initial = '', onSearch }: Props) {
         </Touch>
       </SearchBar>
       {history.length > 0 && (
-        <Words cut title="历史搜索" words={history} onChoose={onSearch}>
+        <Keywords truncate title="历史搜索" words={history} onChoose={onSearch}>
           <Touch aria-label="清空历史搜索" style={styles.clear} onPress={searchHistory.clear}>
             <Image source={images.base.icon_trash} style={styles.trash} />
           </Touch>
-        </Words>
+        </Keywords>
       )}
-      <Words
+      <Keywords
         title="热门搜索"
         words={(hot ?? []).map(({ content }) => content)}
         onChoose={(word) => {

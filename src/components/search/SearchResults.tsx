@@ -4,7 +4,7 @@ import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { type List, SearchAutoFlatList, SearchMoreAutoFlatList } from '@/components/lists/PagedList';
-import { placed, type Placed } from '@/components/lists/placed';
+import { withRowKeys, type KeyedRow } from '@/components/lists/rowKeys';
 import type { AdvertItem, Mixed } from '@/services/advert';
 import type { Answer } from '@/services/request';
 import { tellHidden } from '@/shell/content';
@@ -12,43 +12,44 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
+import { KeepFocus } from './KeepFocus';
 
 /** Here only 1 marks an advert; in the feeds everything but 0 does. */
 export const isAdvert = <Row,>(row: Mixed<Row>): row is { isAdvert: 1 } & AdvertItem =>
   sameCode(row.isAdvert, 1);
 
-/** Draws a row; an advert among them can be hidden. */
+/** Renders a row; `hide` removes it and is meant for adverts. */
 type Cell<Row> = (row: Mixed<Row>, hide: () => void, index: number) => ReactNode;
 
 interface GuessProps<Row> {
-  /** Side by side in place of one below the other. */
+  /** A grid instead of a list. */
   columns?: 2;
-  /** What to look at when nothing was found; something else each time. */
+  /** Loads suggestions for an empty result; each call returns others. */
   guess: () => Promise<Answer<Mixed<Row>[] | null>>;
   guessCell: Cell<Row>;
 }
 
 interface Props<Row> extends GuessProps<Row> {
   fetch: (page: number) => Promise<Mixed<Row>[]>;
-  /** Searches anew when it changes. */
+  /** Changing it repeats the search. */
   reloadKey: string;
   cell: Cell<Row>;
 }
 
-/** What a search finds, with adverts among it. */
+/** Paged search results mixed with adverts, or suggestions when there are none. */
 export function SearchResults<Row>({ fetch, reloadKey, cell, ...guess }: Props<Row>) {
-  const list = useRef<List<Placed<Mixed<Row>>>>(null);
+  const list = useRef<List<KeyedRow<Mixed<Row>>>>(null);
   const newest = useRef(0);
-  /** The number of the search that found nothing. */
-  const [inVain, setInVain] = useState(0);
+  /** Sequence number of the latest search if it found nothing, else 0. */
+  const [emptySearch, setEmptySearch] = useState(0);
 
   const fetchData = async (page: number) => {
     const number = page === 1 && ++newest.current;
     const rows = await fetch(page);
-    if (number && number === newest.current) setInVain(rows.length ? 0 : number);
-    return placed(rows, page);
+    if (number && number === newest.current) setEmptySearch(rows.length ? 0 : number);
+    return withRowKeys(rows, page);
   };
-  const hide = ({ key, row }: Placed<Mixed<Row>>) => {
+  const hide = ({ key, row }: KeyedRow<Mixed<Row>>) => {
     list.current?.deleteData(key);
     tellHidden(row as AdvertItem);
   };
@@ -61,11 +62,12 @@ export function SearchResults<Row>({ fetch, reloadKey, cell, ...guess }: Props<R
         fetchData={fetchData}
         reloadKey={reloadKey}
         keyExtractor={({ key }) => key}
-        renderItem={({ item, index }) => <>{cell(item.row, () => hide(item), index)}</>}
-        style={[!guess.columns && styles.white, inVain > 0 && styles.band]}
+        renderItem={({ item, index }) => <KeepFocus>{cell(item.row, () => hide(item), index)}</KeepFocus>}
+        keyboardShouldPersistTaps="handled"
+        style={[!guess.columns && styles.white, emptySearch > 0 && styles.band]}
         contentContainerStyle={guess.columns ? styles.columns : styles.rows}
       />
-      {inVain > 0 && <Guess key={inVain} {...guess} />}
+      {emptySearch > 0 && <Guess key={emptySearch} {...guess} />}
     </View>
   );
 }
@@ -76,18 +78,19 @@ function Guess<Row>({ columns, guess, guessCell }: GuessProps<Row>) {
   const [hidden, setHidden] = useState<Mixed<Row>[]>([]);
   const submit = useSubmit();
 
-  const shown = placed(next ?? first ?? [], 1).filter(({ row }) => !hidden.includes(row));
+  const shown = withRowKeys(next ?? first ?? [], 1).filter(({ row }) => !hidden.includes(row));
   const hide = (row: Mixed<Row>) => {
     setHidden([...hidden, row]);
     tellHidden(row as AdvertItem);
   };
-  const change = () => submit(guess, { then: (rows) => setNext(rows ?? []) });
+  const change = () =>
+    submit(guess, { keepKeyboard: true, onSuccessIfMounted: (rows) => setNext(rows ?? []) });
   return (
-    <View style={styles.guess}>
+    <KeepFocus style={styles.guess}>
       <Text role="heading" style={styles.title}>
         您可能想看
       </Text>
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         <View style={columns && styles.wrap}>
           {shown.map(({ key, row }, index) => (
             <View key={key}>{guessCell(row, () => hide(row), index)}</View>
@@ -100,14 +103,14 @@ function Guess<Row>({ columns, guess, guessCell }: GuessProps<Row>) {
           </Touch>
         )}
       </ScrollView>
-    </View>
+    </KeepFocus>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   white: { backgroundColor: colors.white },
-  // No higher than what it says: the rest is for what to look at instead.
+  // Shrinks the empty list to its message, leaving the rest to the suggestions.
   band: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', minHeight: 139, backgroundColor: colors.white },
   rows: { paddingTop: 15 },
   columns: { paddingTop: 15, paddingHorizontal: 15 },

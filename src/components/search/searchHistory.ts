@@ -5,15 +5,15 @@ const KEY = 'HistoryKeywordStorageKey';
 
 const useHistory = create<{ words: string[] }>(() => ({ words: [] }));
 
-/** What has been searched for on this phone, newest first. */
+/** This device's past search words, newest first. */
 export const useSearchHistory = () => useHistory(({ words }) => words);
 
-let last = Promise.resolve();
-/** One after the other: a search made while the stored words are still being read comes on top of them. */
-const inTurn = (step: () => Promise<void>) => void (last = last.then(step));
+let queue = Promise.resolve();
+/** Serialises storage access, so that a word added during the first read is not overwritten. */
+const enqueue = (step: () => Promise<void>) => void (queue = queue.then(step));
 
 const change = (next: (words: string[]) => string[]) =>
-  inTurn(() => {
+  enqueue(() => {
     const words = next(useHistory.getState().words);
     useHistory.setState({ words });
     return UserDefaults.setObject(KEY, words);
@@ -21,10 +21,10 @@ const change = (next: (words: string[]) => string[]) =>
 
 export const searchHistory = {
   read: () =>
-    inTurn(async () => {
+    enqueue(async () => {
       const stored: unknown = await UserDefaults.objectForKey(KEY);
-      const sound = Array.isArray(stored) && stored.every((word) => typeof word === 'string');
-      useHistory.setState({ words: sound ? stored : [] });
+      const isValid = Array.isArray(stored) && stored.every((word) => typeof word === 'string');
+      useHistory.setState({ words: isValid ? stored : [] });
     }),
   add: (word: string) => change((words) => [word, ...words.filter((one) => one !== word)]),
   clear: () => change(() => []),

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { Code } from '@/base/codes';
 import { SHARE_LOGO_URL } from '@/base/config';
-import { reward } from '@/components/rewards/rewards';
+import { useReward } from '@/components/rewards/rewards';
 import { track } from '@/platform/analytics';
 import { copy } from '@/platform/clipboard';
 import { wechat } from '@/platform/wechat';
@@ -14,30 +14,31 @@ import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import type { Routes } from '@/shell/routes';
 import { user } from '@/shell/user';
-import { ForwardShareModal, ShareModal } from './sheets';
+import type { ShareTarget } from './ShareSheet';
+import { ForwardShareModal, ShareModal, ShareModal1 } from './sheets';
 
 export interface ShareSubject {
   kind: Content;
   id: Code;
   title: string;
   description: string;
-  /** A picture; without one the app's logo stands beside the link. */
+  /** The thumbnail; the app's logo when empty. */
   cover: string;
   link: string;
 }
 
-/** What a page holds of its sharing. */
+/** The handle of `Share`. */
 export interface Sharing {
   show: () => void;
-  /** Sends on what somebody has said about the subject. */
+  /** Shares a comment on the subject. */
   forward: (comment: Comment) => void;
 }
 
 interface Kind {
   word: '课程' | '套餐' | '文章';
-  /** What the operator counts. */
+  /** The analytics event. */
   event?: string;
-  /** What the server counts, and the tasks that this may complete. */
+  /** The server's code for this share, and the type of the tasks that it may complete. */
   shareType?: number;
   task?: number;
 }
@@ -56,10 +57,11 @@ interface Props {
   onCounted?: () => void;
 }
 
-/** Shares what a page shows, wherever the user wants it. */
+/** The share sheets of a content page, with what each target does. */
 export function Share({ ref, subject, onCounted }: Props) {
   const { kind, id, title, description, cover, link } = subject;
   const { word, event, shareType, task } = KINDS[kind];
+  const reward = useReward();
   const sheet = useRef<Dialog>(null);
   const forwardSheet = useRef<Dialog>(null);
   const [comment, setComment] = useState<Comment>();
@@ -69,22 +71,22 @@ export function Share({ ref, subject, onCounted }: Props) {
       if (event) track(event);
       sheet.current?.show();
     },
-    forward: (said) => {
-      setComment(said);
+    forward: (chosen) => {
+      setComment(chosen);
       forwardSheet.current?.show();
     },
   }));
 
-  /** To somebody the user knows, or into another company's app. */
-  const send = async (target: string, what: Routes['ShareFriends']) => {
-    if (target === '通讯录') return go.open('ShareMailListView', what);
-    if (target === '好友') return go.open('ShareFriends', what);
+  /** Opens the contact or friend picker, or hands over to WeChat or Weibo. */
+  const send = async (target: ShareTarget, what: Routes['ShareFriends']) => {
+    if (target === 'contacts') return go.open('ShareMailListView', what);
+    if (target === 'friends') return go.open('ShareFriends', what);
     const thumbImageUrl = cover || SHARE_LOGO_URL;
     const page = { title: what.title, description, thumbImageUrl, webpageUrl: link };
     const outcome =
-      target === '微博'
+      target === 'weibo'
         ? await weibo.share(page)
-        : await wechat.sharePage({ ...page, scene: target === '1' ? 0 : 1 });
+        : await wechat.sharePage({ ...page, scene: target === 'wechat' ? 0 : 1 });
     return toast(outcome === 'done' ? '分享成功' : '分享失败');
   };
 
@@ -96,20 +98,20 @@ export function Share({ ref, subject, onCounted }: Props) {
     return { medal, task };
   };
 
-  const share = async (target: string) => {
-    if (target === '3') return go.open('PosterCover', { shareLink: link, coverUrl: cover, title });
-    if (target === '4') return link && (await copy(link)) && toast('复制成功');
-    if (event && target === '1') track(`${event}_wx`);
-    if (event && target === '2') track(`${event}_wxpyq`);
-    // Counted at once: whether the user then really sends it over there can't be known for sure.
-    const isOutside = ['1', '2', '微博'].includes(target);
-    const counting = isOutside ? count().catch(() => undefined) : undefined;
+  const share = async (target: ShareTarget) => {
+    if (target === 'poster') return go.open('PosterCover', { shareLink: link, coverUrl: cover, title });
+    if (target === 'link') return link && (await copy(link)) && toast('复制成功');
+    if (event && target === 'wechat') track(`${event}_wx`);
+    if (event && target === 'moments') track(`${event}_wxpyq`);
+    // Counted up front: the other app doesn't reliably report whether it was sent.
+    const isExternal = ['wechat', 'moments', 'weibo'].includes(target);
+    const counting = isExternal ? count().catch(() => undefined) : undefined;
     await send(target, { type: word, id, shareLink: link, title });
-    const deed = await counting;
-    return deed && reward(deed);
+    const earned = await counting;
+    return earned && reward(earned);
   };
 
-  const forward = (target: string) => {
+  const forward = (target: ShareTarget) => {
     if (!comment) return;
     void send(target, {
       type: kind === 'course' ? '课程评论' : '文章评论',
@@ -121,9 +123,11 @@ export function Share({ ref, subject, onCounted }: Props) {
     });
   };
 
+  // A Watch video can only be shared to WeChat.
+  const Sheet = kind === 'video' ? ShareModal1 : ShareModal;
   return (
     <>
-      <ShareModal ref={sheet} onPress={(target) => void share(target)} />
+      <Sheet ref={sheet} onPress={(target) => void share(target)} />
       <ForwardShareModal ref={forwardSheet} onPress={forward} />
     </>
   );

@@ -4,29 +4,30 @@ import { SheetHead } from '@/components/dialogs/SheetHead';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 
-export interface ShareTarget {
+export type ShareTarget = 'wechat' | 'moments' | 'weibo' | 'contacts' | 'friends' | 'poster' | 'link';
+
+export interface ShareOption<Target = ShareTarget> {
   label: string;
   icon: ImageSourcePropType;
-  /** What the screen is told. */
-  code: string;
-  /** Left out by `type`. */
+  target: Target;
+  /** Hidden when `type` is set. */
   isExtra?: boolean;
 }
 
 const GAP = 35;
 const SIDE = (Theme.screenWidth - 175) / 4;
 
-interface Props extends Shown {
-  targets: ShareTarget[];
-  onPress?: (code: string) => void;
+interface Props<Target> extends Shown {
+  targets: ShareOption<Target>[];
+  onPress?: (target: Target) => void;
   type?: '1';
   /** Stays open after a choice. */
   stays?: boolean;
 }
 
-export default function ShareSheet({ targets, onPress, type, stays, dismiss }: Props) {
-  const choose = (code: string) => {
-    onPress?.(code);
+export default function ShareSheet<Target>({ targets, onPress, type, stays, dismiss }: Props<Target>) {
+  const choose = (target: Target) => {
+    onPress?.(target);
     if (!stays) dismiss();
   };
   return (
@@ -35,8 +36,8 @@ export default function ShareSheet({ targets, onPress, type, stays, dismiss }: P
       <View style={[styles.targets, targets.length === 2 && [styles.pair, type && styles.apart]]}>
         {targets
           .filter(({ isExtra }) => !type || !isExtra)
-          .map(({ label, icon, code }) => (
-            <Pressable key={label} role="button" style={styles.target} onPress={() => choose(code)}>
+          .map(({ label, icon, target }) => (
+            <Pressable key={label} role="button" style={styles.target} onPress={() => choose(target)}>
               <Image source={icon} style={styles.icon} />
               <Text style={styles.label}>{label}</Text>
             </Pressable>

@@ -9,13 +9,13 @@ const tab = (index: number, { active, goToPage }: TabBarProps) =>
   ({ role: 'tab', 'aria-selected': index === active, onPress: () => goToPage(index) }) as const;
 
 interface TabStripProps extends TabBarProps {
-  /** Of the row of tabs. */
+  /** The style of the row of tabs. */
   row: ViewStyle;
   tabStyle: (label: string, chosen: boolean) => StyleProp<ViewStyle>;
   children: (label: string, chosen: boolean) => ReactNode;
 }
 
-/** Tabs that scroll sideways and keep the active one in sight. */
+/** Tabs that scroll sideways and keep the active one in view. */
 export const TabStrip = ({ row, tabStyle, children, ...props }: TabStripProps) => (
   <Strip
     role="tablist"
@@ -37,7 +37,7 @@ export const TabStrip = ({ row, tabStyle, children, ...props }: TabStripProps) =
 
 const isWide = (label: string) => label.length > 2;
 
-/** The active label is larger and stands above a short blue line. */
+/** The active label is larger and has a short blue underline. */
 export const UnderlineTabBar = (props: TabBarProps) => (
   <TabStrip
     {...props}
@@ -79,7 +79,7 @@ export const PlainTabBar = ({ secondText, ...props }: TabBarProps) => (
   </View>
 );
 
-/** Equal tabs, the active one above a short blue line. */
+/** Equal tabs, the active one with a short blue underline. */
 export const BadgeTabBar = ({ badges, ...props }: TabBarProps) => (
   <View role="tablist" style={[styles.equal, { height: 45 }, badges && { paddingHorizontal: 14 }]}>
     {props.labels.map((label, index) => {

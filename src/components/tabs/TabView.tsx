@@ -11,91 +11,94 @@ import {
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { layout, Theme } from '@/base/theme';
 
+/** A tab is identified by its position, so its label may change without remounting the page. */
 interface Tab {
   label: string;
   page: ReactNode;
 }
 
 /** What every tab bar gets. */
-export interface TabBarProps extends Look {
+export interface TabBarProps extends BarOptions {
   labels: string[];
   active: number;
   goToPage: (index: number) => void;
 }
 
-interface Look {
-  /** `BadgeTabBar`: counts what waits behind a label. */
+interface BarOptions {
+  /** `BadgeTabBar`: unread counts by label. */
   badges?: Record<string, number>;
   /** `PlainTabBar`: the active label is as small as the others. */
   secondText?: boolean;
 }
 
-/** What a screen can ask of its tab view. */
+/** The handle that a tab view gives through `ref`. */
 interface Tabs {
   goToPage: (index: number) => void;
 }
 
-interface Props extends Look {
+interface Props extends BarOptions {
   ref?: Ref<Tabs>;
   tabs: Tab[];
   Bar: ComponentType<TabBarProps>;
   first?: number;
-  /** Pages change only by their labels. */
+  /** No swiping: only the tab bar changes the page. */
   fixed?: boolean;
-  /** All pages are made at once. */
+  /** Mounts all pages at once. */
   eager?: boolean;
   onChange?: (index: number) => void;
 }
 
-/** Pages that are swiped sideways below their labels. A page is made when it is first reached. */
-export function TabView({ ref, tabs, Bar, first = 0, fixed, eager, onChange, ...look }: Props) {
+/** Swipeable pages below a tab bar. A page is mounted on its first visit. */
+export function TabView({ ref, tabs, Bar, first = 0, fixed, eager, onChange, ...barOptions }: Props) {
   const [active, setActive] = useState(first);
-  const [reached, setReached] = useState(eager ? tabs.map((_, index) => index) : [first]);
+  const [visited, setVisited] = useState([first]);
   const [size, setSize] = useState({ width: Theme.screenWidth, height: 0 });
   const { width, height } = size;
-  const strip = useRef<ScrollView>(null);
+  const pager = useRef<ScrollView>(null);
 
-  const arrive = (index: number) => {
+  const activate = (index: number) => {
     if (index === active || !tabs[index]) return;
     setActive(index);
-    setReached((before) => (before.includes(index) ? before : [...before, index]));
+    setVisited((before) => (before.includes(index) ? before : [...before, index]));
     onChange?.(index);
   };
   const goToPage = (index: number) => {
-    // At once: pages that only fly past must not count as reached.
-    strip.current?.scrollTo({ x: index * width, animated: false });
-    arrive(index);
+    // Not animated, or the pages in between would be mounted.
+    pager.current?.scrollTo({ x: index * width, animated: false });
+    activate(index);
   };
   useImperativeHandle(ref, () => ({ goToPage }));
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    // Under another page it has no size, and comes back with the old one.
+    // A screen that is covered by another reports no size; keep the last one.
     if (nativeEvent.layout.width) setSize(nativeEvent.layout);
   };
-  const settle = useEffectEvent(() => {
-    // The first page stands at the beginning whatever the width.
-    if (active) strip.current?.scrollTo({ x: active * width, animated: false });
+  const realign = useEffectEvent(() => {
+    // The first page is at offset 0 whatever the width.
+    if (active) pager.current?.scrollTo({ x: active * width, animated: false });
   });
-  // Not before the pages are as wide as it.
-  useLayoutEffect(() => settle(), [size]);
+  // Runs once the pages have their new width.
+  useLayoutEffect(() => realign(), [size]);
 
   return (
     <View style={layout.fill}>
-      <Bar {...look} labels={tabs.map(({ label }) => label)} active={active} goToPage={goToPage} />
+      <Bar {...barOptions} labels={tabs.map(({ label }) => label)} active={active} goToPage={goToPage} />
       <ScrollView
-        ref={strip}
+        ref={pager}
         horizontal
         pagingEnabled
+        keyboardShouldPersistTaps="handled"
         scrollEnabled={!fixed}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
         onLayout={measure}
-        onScroll={({ nativeEvent }) => arrive(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => activate(Math.round(nativeEvent.contentOffset.x / width))}
         style={layout.fill}
       >
-        {tabs.map(({ label, page }, index) => (
-          <View key={label} aria-hidden={index !== active} style={{ width, height }}>
-            {reached.includes(index) && page}
+        {tabs.map(({ page }, index) => (
+          // oxlint-disable-next-line react/no-array-index-key -- labels change, positions don't
+          <View key={index} aria-hidden={index !== active} style={{ width, height }}>
+            {(eager || visited.includes(index)) && page}
           </View>
         ))}
       </ScrollView>

@@ -1,36 +1,39 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
-import type { UserRecord } from '@/base/session';
 import { BindModal } from '@/components/dialogs/notices/notices';
+import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { AccountPage } from './parts/AccountPage';
 import { AgreementLine, useAgreement } from './parts/Agreement';
 import { Field, FieldLink, PasswordField, SubmitButton } from './parts/fields';
-import { finishSignIn, leaveAccountPages } from './parts/signIn';
+import { leaveAccountPages, signIn } from './parts/signIn';
 import { usePasswordLogin } from './parts/usePasswordLogin';
 
-/** The older login, which warns whoever has no phone. */
+/** The older login, which warns users who have no phone bound. */
 export default function AccountLogin() {
   const { type } = useParams<'AccountLogin'>();
   const warning = useRef<Dialog>(null);
-  const enter = (record: UserRecord) =>
-    finishSignIn(
-      record,
-      sameCode(record.isActivate, 0)
-        ? { identity: 'person', leave: () => warning.current?.show() }
-        : { identity: 'person', done: '登录成功' },
-    );
-  const { name, password, filledIn, login } = usePasswordLogin(enter);
+  const { name, password, filledIn, login } = usePasswordLogin();
+  const confirm = () => {
+    login({
+      ...signIn({}),
+      onSuccessIfMounted: ({ isActivate }) => {
+        if (sameCode(isActivate, 0)) return warning.current?.show();
+        leaveAccountPages();
+        toast('登录成功');
+      },
+    });
+  };
   const agreement = useAgreement(true);
   return (
     <AccountPage
       heading="账号密码"
-      foot={
+      footer={
         <AgreementLine
           agreement={agreement}
-          words="我已同意"
+          label="我已同意"
           link="《Quorilex教育用户协议》"
           privacy={false}
         />
@@ -39,7 +42,7 @@ export default function AccountLogin() {
     >
       <Field autoFocus placeholder="请输入账号" {...name} />
       <PasswordField placeholder="请输入密码" {...password} />
-      <SubmitButton title="确认登录" ready={filledIn && agreement.ticked} onPress={login} />
+      <SubmitButton title="确认登录" disabled={!filledIn || !agreement.ticked} onPress={confirm} />
       <View style={styles.links}>
         <FieldLink link="忘记密码？" onPress={() => go.open('ForgetPwd')} />
         <FieldLink

@@ -3,6 +3,11 @@ import { NameRegistration } from './parts/NameRegistration';
 
 export default function AccountRegister() {
   return (
-    <NameRegistration given={useParams<'AccountRegister'>()} placeholders={['请输入密码', '请确认密码']} />
+    <NameRegistration
+      autoFocus
+      maxPasswordLength={20}
+      params={useParams<'AccountRegister'>()}
+      placeholders={['请输入密码', '请确认密码']}
+    />
   );
 }

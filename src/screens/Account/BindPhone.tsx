@@ -8,7 +8,7 @@ export default function BindPhone() {
   return (
     <AccountPage
       heading="绑定手机号"
-      line="为确保你账号的安全及正常使用，依《网络安全法》相关要求，账号需绑定手机"
+      subtitle="为确保你账号的安全及正常使用，依《网络安全法》相关要求，账号需绑定手机"
     >
       <Field
         placeholder="请输入手机号"
@@ -19,7 +19,7 @@ export default function BindPhone() {
       />
       <SubmitButton
         title="下一步"
-        ready={phone.length === 11}
+        disabled={phone.length !== 11}
         onPress={() => go.open('PhoneCode', { phone })}
       />
     </AccountPage>

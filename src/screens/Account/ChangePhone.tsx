@@ -14,7 +14,6 @@ export default function ChangePhone() {
       <Text>你当前绑定的手机号为：</Text>
       <Text style={styles.phone}>{phone}</Text>
       <SubmitButton
-        ready
         title="更换手机"
         onPress={() => {
           track('mycenter_tool_phonenumber_change');

@@ -1,44 +1,43 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { colors, layout } from '@/base/theme';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/base/theme';
+import { Button } from '@/shell/Button';
 import { useClose, useParams } from '@/shell/go';
-import { Text } from '@/shell/Text';
 import { AccountPage } from './parts/AccountPage';
-import { finishSignIn } from './parts/signIn';
+import { leaveAccountPages, startSession } from './parts/signIn';
 
 const IDENTITIES = { 个人账号: 'person', 企业账号: 'enterprise' } as const;
 
-/** Whoever also belongs to an enterprise says as whom he goes on. */
+/** Lets a member of an enterprise choose which identity to sign in with. */
 export default function ChooseLogin() {
   const { data } = useParams<'ChooseLogin'>();
   const close = useClose();
   useEffect(() => {
-    // A reload forgets the login that the choice was about.
+    // The user record doesn't survive a browser reload.
     if (!data) close();
   });
+  const choose = (identity: 'person' | 'enterprise') => {
+    if (data) startSession(data, { identity });
+    leaveAccountPages();
+  };
   return (
     <AccountPage heading="选择登录账号">
       {Object.entries(IDENTITIES).map(([label, identity]) => (
-        <Pressable
+        <Button
           key={identity}
-          role="button"
+          variant="muted"
+          size="large"
+          title={label}
           style={styles.choice}
-          onPress={() => data && finishSignIn(data, { identity })}
-        >
-          <Text style={styles.label}>{label}</Text>
-        </Pressable>
+          titleStyle={styles.label}
+          onPress={() => choose(identity)}
+        />
       ))}
     </AccountPage>
   );
 }
 
 const styles = StyleSheet.create({
-  choice: {
-    ...layout.centred,
-    height: 56,
-    marginBottom: 16,
-    borderRadius: 12,
-    backgroundColor: colors.ground,
-  },
-  label: { fontSize: 16, color: colors.title },
+  choice: { height: 56, marginBottom: 16, borderRadius: 12 },
+  label: { color: colors.title },
 });

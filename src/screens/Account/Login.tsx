@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import {
+  ActivityIndicator,
   Image,
   ImageBackground,
   type ImageSourcePropType,
@@ -18,43 +19,49 @@ import { device } from '@/platform/device';
 import { oneClick } from '@/platform/oneClick';
 import { oneClickPage } from '@/platform/oneClickPage';
 import { getPayIsOpen } from '@/services/basics';
-import { getEquipmentCode, postOneLogin, postThirdLogin } from '@/services/login';
+import { getEquipmentCode, postOneLogin, postThirdLogin, type ThirdLogin } from '@/services/login';
 import { RequestFailure } from '@/services/request';
-import { spinner, toast } from '@/shell/feedback';
+import { Button } from '@/shell/Button';
+import { Cancelled } from '@/shell/failureText';
+import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
-import { Cancelled, useAnswer } from '@/shell/useAnswer';
+import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { AgreementLine, useAgreement } from './parts/Agreement';
-import { authorise, type Company } from './parts/outside';
-import { finishSignIn, signIn } from './parts/signIn';
+import { authorise, NEEDS_PHONE, type Provider, THIRD_TYPES } from './parts/providers';
+import { FULL_LOGIN, signIn } from './parts/signIn';
 
-type Way = Company | 'password' | 'code' | 'visitor';
+type IconMethod = Exclude<Provider, 'wechat'> | 'password' | 'code' | 'visitor';
+type Method = IconMethod | 'wechat' | 'oneClick';
 
 const { newlogin } = images;
-const ICONS: Record<Way, [label: string, icon: ImageSourcePropType]> = {
-  '3': ['支付宝登录', newlogin.zfb],
-  '1': ['QQ登录', newlogin.qq],
-  '2': ['微信登录', newlogin.weixin],
-  '4': ['通过Apple登录', newlogin.apple_icon],
+const ICONS: Record<IconMethod, [label: string, icon: ImageSourcePropType]> = {
+  alipay: ['支付宝登录', newlogin.zfb],
+  qq: ['QQ登录', newlogin.qq],
+  apple: ['通过Apple登录', newlogin.apple_icon],
   password: ['密码登录', newlogin.pass_word],
   code: ['验证码登录', newlogin.phone],
   visitor: ['游客登录', newlogin.visitor],
 };
 
-/** The ways in below the two large buttons. Apple allows other companies only where it allows their payment. */
-export function smallWays(ios: boolean, outsideOpen: boolean, hasAlipay: boolean): Way[] {
-  if (!ios) return ['3', '1', 'password', 'code', 'visitor'];
-  if (!outsideOpen) return ['password', 'code', 'visitor'];
-  return [...(hasAlipay ? ['3' as const] : []), '1', 'password', 'code', '4', 'visitor'];
+/** The row of icons. On iOS, third-party logins are offered only while the payment switch is on. */
+export function iconMethods(ios: boolean, paymentOpen: boolean, hasAlipay: boolean): IconMethod[] {
+  if (!ios) return ['alipay', 'qq', 'password', 'code', 'visitor'];
+  if (!paymentOpen) return ['password', 'code', 'visitor'];
+  return [...(hasAlipay ? ['alipay' as const] : []), 'qq', 'password', 'code', 'apple', 'visitor'];
 }
 
-/** Where everybody is led who isn't signed in. */
+const needsPhone = ({ flag }: ThirdLogin) => sameCode(flag, NEEDS_PHONE);
+
+/** The hub that every request for a login opens. */
 export default function Login() {
   const agreement = useAgreement();
   const { value: payment } = useAnswer(getPayIsOpen);
   const [hasAlipay, setHasAlipay] = useState(false);
   const submit = useSubmit();
+  const [pressed, setPressed] = useState<Method>();
+  const running = submit.busy ? pressed : undefined;
 
   useEffect(() => {
     void alipay.isInstalled().then(setHasAlipay);
@@ -64,44 +71,48 @@ export default function Login() {
   }, []);
 
   const registerProtocolId = agreement.id;
-  const outside = (company: Company) =>
-    submit(async () => spinner(postThirdLogin({ thirdKey: await authorise(company), thirdType: company })), {
-      then: ({ flag, thirdId, usersLoginInfo }) =>
-        sameCode(flag, 0) || !usersLoginInfo
-          ? go.open('NewBindPhone', { thirdId, registerProtocolId })
-          : signIn(usersLoginInfo),
+  const withProvider = (provider: Provider) => {
+    const { onSuccess, onSuccessIfMounted } = signIn(FULL_LOGIN);
+    const call = async () => {
+      const thirdKey = await authorise(provider, submit.cancelIfLeft);
+      return postThirdLogin({ thirdKey, thirdType: THIRD_TYPES[provider] });
+    };
+    return submit(call, {
+      requires: (answer) => needsPhone(answer) || answer.usersLoginInfo?.token,
+      onSuccess: (answer) => needsPhone(answer) || onSuccess(answer.usersLoginInfo!),
+      onSuccessIfMounted: (answer) =>
+        needsPhone(answer)
+          ? go.open('NewBindPhone', { thirdId: answer.thirdId, registerProtocolId })
+          : onSuccessIfMounted(answer.usersLoginInfo!),
     });
-  const withPhoneNumber = () =>
-    submit(
-      async () => {
-        const { outcome, token } = await oneClick.login();
-        if (outcome === 'missing') throw new RequestFailure('请打开4G网络');
-        if (!token) throw new Cancelled();
-        return spinner(postOneLogin({ loginToken: token, registerProtocolId }));
-      },
-      { then: (record) => signIn(record) },
-    );
-  const asVisitor = () =>
-    submit(getEquipmentCode, {
-      spinner: true,
-      then: (record) => finishSignIn(record, { identity: 'person', coupons: true, done: '登录成功' }),
-    });
+  };
+  const withOneClick = async () => {
+    const { outcome, token } = await oneClick.login();
+    if (outcome === 'missing') throw new RequestFailure('请打开4G网络');
+    if (!token) throw new Cancelled();
+    return postOneLogin({ loginToken: token, registerProtocolId });
+  };
 
-  const choose = (way: Way) => {
-    if (way === 'password') return go.open('NewPwdLogin');
-    if (way === 'code') return go.open('NewPhoneLogin');
-    // Apple asks for the user's consent itself.
-    if (way !== '4' && !agreement.ticked) return toast('请先阅读并同意协议');
-    return way === 'visitor' ? asVisitor() : outside(way);
+  const choose = (method: Method) => {
+    if (method === 'password') return go.open('NewPwdLogin');
+    if (method === 'code') return go.open('NewPhoneLogin');
+    if (submit.busy) return;
+    // Apple and the carrier ask for consent themselves.
+    if (method !== 'apple' && method !== 'oneClick' && !agreement.ticked) return toast('请先阅读并同意协议');
+    setPressed(method);
+    if (method === 'oneClick') return submit(withOneClick, signIn(FULL_LOGIN));
+    if (method === 'visitor')
+      return submit(getEquipmentCode, signIn({ ...FULL_LOGIN, offerEnterprise: false }));
+    return withProvider(method);
   };
 
   const ios = device.os === 'ios';
-  const outsideOpen = payment != null && !sameCode(payment, 0);
+  const paymentOpen = payment != null && !sameCode(payment, 0);
   return (
     <ImageBackground
       source={images.base.sign_bg}
       resizeMode="cover"
-      imageStyle={styles.ground}
+      imageStyle={styles.background}
       style={[layout.fill, styles.page]}
     >
       <StatusBar barStyle="light-content" />
@@ -113,31 +124,45 @@ export default function Login() {
         <Text style={styles.name}>Quorilex</Text>
         <Text style={styles.slogan}>{SLOGAN}</Text>
       </View>
-      {(!ios || outsideOpen) && (
-        <Pressable role="button" style={[styles.button, styles.wechat]} onPress={() => void choose('2')}>
-          <Image source={newlogin.wechat} style={styles.wechatIcon} />
+      {(!ios || paymentOpen) && (
+        <Pressable
+          role="button"
+          aria-busy={running === 'wechat'}
+          style={styles.wechat}
+          onPress={() => void choose('wechat')}
+        >
+          {running === 'wechat' ? (
+            <ActivityIndicator color={colors.title} style={styles.wechatIcon} />
+          ) : (
+            <Image source={newlogin.wechat} style={styles.wechatIcon} />
+          )}
           <Text style={styles.wechatText}>微信登录</Text>
         </Pressable>
       )}
-      <Pressable
-        role="button"
-        style={[styles.button, styles.oneClick]}
-        onPress={() => void withPhoneNumber()}
-      >
-        <Text style={styles.oneClickText}>一键登录</Text>
-      </Pressable>
+      <Button
+        size="large"
+        title="一键登录"
+        color="rgba(255,255,255,0.25)"
+        busy={running === 'oneClick'}
+        onPress={() => void choose('oneClick')}
+      />
       <View style={styles.small}>
-        {smallWays(ios, outsideOpen, hasAlipay).map((way) => {
-          const [label, icon] = ICONS[way];
+        {iconMethods(ios, paymentOpen, hasAlipay).map((method) => {
+          const [label, icon] = ICONS[method];
           return (
             <Pressable
-              key={way}
+              key={method}
               role="button"
               aria-label={label}
+              aria-busy={running === method}
               style={styles.circle}
-              onPress={() => void choose(way)}
+              onPress={() => void choose(method)}
             >
-              <Image source={icon} style={styles.smallIcon} />
+              {running === method ? (
+                <ActivityIndicator color={colors.white} />
+              ) : (
+                <Image source={icon} style={styles.smallIcon} />
+              )}
             </Pressable>
           );
         })}
@@ -148,7 +173,7 @@ export default function Login() {
 }
 
 const styles = StyleSheet.create({
-  ground: { width: '100%', height: '100%' },
+  background: { width: '100%', height: '100%' },
   page: {
     paddingHorizontal: px2dp(30),
     paddingBottom: 20 + Theme.bottomBarHeight,
@@ -160,13 +185,18 @@ const styles = StyleSheet.create({
   logo: { width: 84, height: 84, borderRadius: 42 },
   name: { ...Theme.Semibold, marginTop: 16, fontSize: 26, color: colors.white },
   slogan: { marginTop: 8, fontSize: 14, color: 'rgba(255,255,255,0.8)' },
-  button: { ...layout.row, justifyContent: 'center', height: 46, marginBottom: 14, borderRadius: 23 },
-  wechat: { gap: 8, backgroundColor: colors.white },
+  wechat: {
+    ...layout.row,
+    justifyContent: 'center',
+    gap: 8,
+    height: 46,
+    marginBottom: 14,
+    borderRadius: 23,
+    backgroundColor: colors.white,
+  },
   wechatIcon: { width: 24, height: 24 },
   wechatText: { fontSize: 16, color: colors.title },
-  oneClick: { backgroundColor: 'rgba(255,255,255,0.25)' },
-  oneClickText: { fontSize: 16, color: colors.white },
-  small: { ...layout.row, justifyContent: 'space-evenly', marginTop: 16 },
+  small: { ...layout.row, justifyContent: 'space-evenly', marginTop: 30 },
   circle: {
     ...layout.centred,
     width: 44,

@@ -4,7 +4,7 @@ import { NameRegistration } from './parts/NameRegistration';
 export default function NewAccountRegister() {
   return (
     <NameRegistration
-      given={useParams<'NewAccountRegister'>()}
+      params={useParams<'NewAccountRegister'>()}
       placeholders={['密码（6-20位字母数字组合）', '确认密码']}
     />
   );

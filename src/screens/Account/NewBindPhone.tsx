@@ -4,9 +4,9 @@ import { useParams } from '@/shell/go';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from './parts/AccountPage';
 import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from './parts/fields';
-import { finishSignIn } from './parts/signIn';
+import { signIn } from './parts/signIn';
 
-/** The first login with an account of another company asks for a phone. */
+/** Asks for a phone number at the first third-party login. */
 export default function NewBindPhone() {
   const { thirdId, registerProtocolId = '' } = useParams<'NewBindPhone'>();
   const [form, setForm] = useState(NO_PHONE);
@@ -14,15 +14,12 @@ export default function NewBindPhone() {
   const bind = () =>
     submit(
       () => postBindPhoneNo({ phoneNo: form.phone, registerProtocolId, thirdId, verifyCode: form.code }),
-      {
-        spinner: true,
-        then: (record) => finishSignIn(record, { identity: 'person', done: '登录成功' }),
-      },
+      { ...signIn({ done: '登录成功' }), spinner: true, keepKeyboard: true },
     );
   return (
     <AccountPage heading="绑定手机号">
       <PhoneFields value={form} onChange={setForm} />
-      <SubmitButton title="完成" ready={filledIn(form)} onPress={bind} />
+      <SubmitButton title="完成" disabled={!filledIn(form)} onPress={bind} />
     </AccountPage>
   );
 }

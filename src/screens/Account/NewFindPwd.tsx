@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { colors } from '@/base/theme';
 import { postForgetPassword } from '@/services/user';
 import { useClose } from '@/shell/go';
 import { useSubmit } from '@/shell/useSubmit';
@@ -12,17 +13,26 @@ export default function NewFindPwd() {
   const submit = useSubmit();
   const close = useClose();
   const change = () => {
-    const password = entry.sound();
+    const password = entry.validate();
     if (!password) return;
     const body = { password, phoneNo: form.phone, verifyCode: form.code };
-    return submit(() => postForgetPassword(body), { spinner: true, done: '修改成功', then: close });
+    return submit(() => postForgetPassword(body), {
+      spinner: true,
+      done: '修改成功',
+      onSuccessIfMounted: close,
+    });
   };
   return (
-    <AccountPage heading="找回密码" line="为确保是你本人操作，请完成以下验证：">
+    <AccountPage heading="找回密码" subtitle="为确保是你本人操作，请完成以下验证：">
       <PhoneFields value={form} onChange={setForm} />
       <PasswordField placeholder="新密码" {...entry.first} />
       <PasswordField placeholder="确认新密码" {...entry.second} />
-      <SubmitButton deep title="提交" ready={filledIn(form) && entry.filledIn} onPress={change} />
+      <SubmitButton
+        color={colors.deepBlue}
+        title="提交"
+        disabled={!filledIn(form) || !entry.filledIn}
+        onPress={change}
+      />
     </AccountPage>
   );
 }

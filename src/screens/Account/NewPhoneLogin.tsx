@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { colors } from '@/base/theme';
 import { postPhoneAndVerifyCode } from '@/services/login';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from './parts/AccountPage';
@@ -12,13 +13,18 @@ export default function NewPhoneLogin() {
   const submit = useSubmit();
   const login = () =>
     submit(() => postPhoneAndVerifyCode({ phone: form.phone, verifyCode: form.code }), {
+      ...signIn({ offerEnterprise: true, coupons: true }),
       spinner: true,
-      then: (record) => signIn(record, {}),
     });
   return (
     <AccountPage heading="手机号码登录">
       <PhoneFields value={form} onChange={setForm} />
-      <SubmitButton deep title="同意协议并登录" ready={filledIn(form) && agreement.ticked} onPress={login} />
+      <SubmitButton
+        color={colors.deepBlue}
+        title="同意协议并登录"
+        disabled={!filledIn(form) || !agreement.ticked}
+        onPress={login}
+      />
       <AgreementLine agreement={agreement} />
     </AccountPage>
   );

@@ -1,3 +1,4 @@
+import { colors } from '@/base/theme';
 import { track } from '@/platform/analytics';
 import { postUserForgetPwd } from '@/services/user';
 import { useParams } from '@/shell/go';
@@ -8,7 +9,7 @@ import { passwordProblem, paymentPasswordProblem } from './parts/rules';
 import { leaveAccountPages } from './parts/signIn';
 import { useNewPassword } from './parts/useNewPassword';
 
-/** Sets the login or the payment password of somebody who has just proved his phone. */
+/** Sets the login or the payment password after the phone has been verified. */
 export default function NewPwd() {
   const { type, phone } = useParams<'NewPwd'>();
   const paying = type === 'paymentPwd';
@@ -16,24 +17,24 @@ export default function NewPwd() {
   const submit = useSubmit();
   const change = () => {
     track('mycenter_tool_loginpassword_submit');
-    const password = entry.sound();
+    const password = entry.validate();
     if (!password) return;
     const body = paying ? { paymentPwd: password } : { appPwd: password, ...(phone && { phone }) };
     return submit(() => postUserForgetPwd(body), {
       spinner: true,
       done: '修改成功',
-      then: leaveAccountPages,
+      onSuccessIfMounted: leaveAccountPages,
     });
   };
   const digits = paying && ({ inputMode: 'numeric', maxLength: 6 } as const);
   return (
     <AccountPage
       heading="设置新密码"
-      line={paying ? '密码由6位数字组成' : '密码由8～20位且包含数字、字母任意组合而成'}
+      subtitle={paying ? '密码由6位数字组成' : '密码由8～20位且包含数字、字母任意组合而成'}
     >
       <PasswordField autoFocus placeholder="请输入密码" {...digits} {...entry.first} />
       <PasswordField placeholder="请确认密码" {...digits} {...entry.second} />
-      <SubmitButton deep title="提交" ready={entry.filledIn} onPress={change} />
+      <SubmitButton color={colors.deepBlue} title="提交" disabled={!entry.filledIn} onPress={change} />
     </AccountPage>
   );
 }

@@ -1,7 +1,9 @@
+import { colors } from '@/base/theme';
 import { go } from '@/shell/go';
 import { AccountPage } from './parts/AccountPage';
 import { AgreementLine, useAgreement } from './parts/Agreement';
 import { Field, FieldLink, PasswordField, SubmitButton } from './parts/fields';
+import { FULL_LOGIN, signIn } from './parts/signIn';
 import { usePasswordLogin } from './parts/usePasswordLogin';
 
 export default function NewPwdLogin() {
@@ -12,7 +14,12 @@ export default function NewPwdLogin() {
       <Field placeholder="手机号/用户名" maxLength={18} {...name} />
       <PasswordField placeholder="密码" {...password} />
       <FieldLink link="忘记密码" onPress={() => go.open('NewFindPwd')} />
-      <SubmitButton deep title="同意协议并登录" ready={filledIn && agreement.ticked} onPress={login} />
+      <SubmitButton
+        color={colors.deepBlue}
+        title="同意协议并登录"
+        disabled={!filledIn || !agreement.ticked}
+        onPress={() => login(signIn(FULL_LOGIN))}
+      />
       <AgreementLine agreement={agreement} />
     </AccountPage>
   );

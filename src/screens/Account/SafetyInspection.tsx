@@ -10,20 +10,19 @@ import { useUser } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from './parts/AccountPage';
 import { SubmitButton } from './parts/fields';
-import { PhoneProof } from './parts/PhoneProof';
+import { PhoneVerification } from './parts/PhoneVerification';
 
-/** The bound phone proves itself before a password or the phone may change. */
+/** Verifies the bound phone before a password or the phone is changed. */
 export default function SafetyInspection() {
   const { type } = useParams<'SafetyInspection'>();
   const phone = useUser('phoneNo');
   const [code, setCode] = useState('');
   const submit = useSubmit();
-  const prove = () => {
+  const verify = () => {
     if (code.length !== 6) return toast('请输入验证码');
     track('mycenter_tool_loginpassword_next');
     return submit(() => postVerificationPhoneNo({ phone, verifyCode: code }), {
-      spinner: true,
-      then: () => (type === 'phone' ? go.open('BindPhone') : go.open('NewPwd', { type })),
+      onSuccessIfMounted: () => (type === 'phone' ? go.open('BindPhone') : go.open('NewPwd', { type })),
     });
   };
   return (
@@ -32,8 +31,8 @@ export default function SafetyInspection() {
         <Text style={styles.badge}>i</Text>
         <Text style={styles.text}>为确保是你本人操作，请完成以下验证</Text>
       </View>
-      <PhoneProof phone={phone} onChange={setCode} />
-      <SubmitButton deep title="下一步" ready onPress={prove} />
+      <PhoneVerification phone={phone} onChange={setCode} />
+      <SubmitButton color={colors.deepBlue} title="下一步" busy={submit.busy} onPress={verify} />
     </AccountPage>
   );
 }

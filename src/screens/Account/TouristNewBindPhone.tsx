@@ -8,7 +8,7 @@ import { AccountPage } from './parts/AccountPage';
 import { AgreementLine, useAgreement } from './parts/Agreement';
 import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from './parts/fields';
 
-/** Stands before what only an account with a phone may do. */
+/** Opens when a feature needs an account with a phone number. */
 export default function TouristNewBindPhone() {
   const [form, setForm] = useState(NO_PHONE);
   const agreement = useAgreement();
@@ -18,20 +18,21 @@ export default function TouristNewBindPhone() {
     submit(() => postUpdatePhoneNo({ phone: form.phone, protocolId: agreement.id, verifyCode: form.code }), {
       spinner: true,
       done: '绑定成功',
-      then: () => {
+      keepKeyboard: true,
+      onSuccessIfMounted: close,
+      onSuccess: () => {
         void fetchUserInfo();
-        close();
         emit('NewsRefresh');
       },
     });
   return (
     <AccountPage
       heading="绑定手机号"
-      line="使用本功能前，请先通过手机号验证"
-      foot={<AgreementLine agreement={agreement} words="我已同意" between="，" />}
+      subtitle="使用本功能前，请先通过手机号验证"
+      footer={<AgreementLine agreement={agreement} label="我已同意" separator="，" />}
     >
       <PhoneFields value={form} onChange={setForm} />
-      <SubmitButton title="完成" ready={filledIn(form) && agreement.ticked} onPress={bind} />
+      <SubmitButton title="完成" disabled={!filledIn(form) || !agreement.ticked} onPress={bind} />
     </AccountPage>
   );
 }

@@ -1,48 +1,74 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
-import { layout } from '@/base/theme';
+import { colors, layout } from '@/base/theme';
 import { go, useClose } from '@/shell/go';
 import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from './parts/AccountPage';
+import { bindProvider } from './parts/bindProvider';
 import { FieldLink } from './parts/fields';
-import { useBinding } from './parts/useBinding';
+import { type Provider, THIRD_TYPES } from './parts/providers';
 
 const { weixin_logo, qq, zfb, phone } = images.mine;
-const COMPANIES = { 微信: ['2', weixin_logo], QQ: ['1', qq], 支付宝: ['3', zfb] } as const;
+const PROVIDERS: [provider: Provider, label: string, icon: ImageSourcePropType][] = [
+  ['wechat', '微信', weixin_logo],
+  ['qq', 'QQ', qq],
+  ['alipay', '支付宝', zfb],
+];
 
-/** A visitor chooses how he will come back to his account. */
+/** Lets a visitor attach a login method to their account. */
 export default function TypeLogin() {
-  const bind = useBinding(useClose());
+  const submit = useSubmit();
+  const close = useClose();
+  const [pressed, setPressed] = useState<Provider>();
+  const bind = (provider: Provider) => {
+    if (submit.busy) return;
+    setPressed(provider);
+    void bindProvider(submit, THIRD_TYPES[provider], close);
+  };
   return (
-    <AccountPage heading="选择一种您常用的登录方式" line="设定后，可通过账号登录方式登录">
+    <AccountPage heading="选择一种您常用的登录方式" subtitle="设定后，可通过账号登录方式登录">
       <View style={styles.row}>
-        {Object.entries(COMPANIES).map(([label, [company, icon]]) => (
-          <Way key={label} label={label} icon={icon} onPress={() => void bind(company)} />
+        {PROVIDERS.map(([provider, label, icon]) => (
+          <Method
+            key={provider}
+            label={label}
+            icon={icon}
+            busy={submit.busy && provider === pressed}
+            onPress={() => bind(provider)}
+          />
         ))}
-        <Way label="手机号" icon={phone} onPress={() => go.open('YouKeNewBindPhone', { type: 'phone' })} />
+        <Method label="手机号" icon={phone} onPress={() => go.open('YouKeNewBindPhone', { type: 'phone' })} />
       </View>
-      <FieldLink words="已有账号？去" link="登录" onPress={() => go.open('Login')} />
+      <FieldLink prefix="已有账号？去" link="登录" onPress={() => go.open('Login')} />
     </AccountPage>
   );
 }
 
-interface WayProps {
+interface MethodProps {
   label: string;
   icon: ImageSourcePropType;
+  busy?: boolean;
   onPress: () => void;
 }
 
-const Way = ({ label, icon, onPress }: WayProps) => (
-  <Pressable role="button" style={styles.way} onPress={onPress}>
-    <Image source={icon} style={styles.icon} />
+const Method = ({ label, icon, busy, onPress }: MethodProps) => (
+  <Touch aria-busy={busy} style={styles.method} onPress={onPress}>
+    {busy ? (
+      <ActivityIndicator color={colors.blue} style={styles.icon} />
+    ) : (
+      <Image source={icon} style={styles.icon} />
+    )}
     <Text style={styles.label}>{label}</Text>
-  </Pressable>
+  </Touch>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginTop: 20 },
-  way: { ...layout.centred, flex: 1, gap: 10 },
+  method: { ...layout.centred, flex: 1, gap: 10 },
   icon: { width: 44, height: 44 },
-  // Latin letters alone would stand lower.
+  // Aligns the Latin label with the Chinese ones.
   label: { lineHeight: 20 },
 });

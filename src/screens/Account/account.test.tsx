@@ -1,26 +1,42 @@
-import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
+import {
+  type Backend,
+  changeAnswer,
+  openApp,
+  pass,
+  press,
+  recordOf,
+  requestsTo,
+  run,
+  SECOND_START,
+  stack,
+  startApp,
+  toastText,
+  type,
+  withBackend,
+} from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { useSession } from '@/base/session';
+import { Keyboard } from 'react-native';
+import { loginToken, useSession } from '@/base/session';
+import { alipay } from '@/platform/alipay';
+import { device } from '@/platform/device';
 import * as sound from '@/platform/sound';
+import { wechat } from '@/platform/wechat';
 import { getRefresh } from '@/services/login';
-import { go, navigator } from '@/shell/go';
-import { smallWays } from './Login';
+import { go } from '@/shell/go';
+import { user } from '@/shell/user';
+import { iconMethods } from './Login';
 
-let backend: ReturnType<typeof withBackend>;
+let backend: Backend;
 beforeEach(() => {
   backend = withBackend();
   backend.records.adverts = [];
+  jest.spyOn(device, 'id').mockResolvedValue('test-device');
 });
 
-const press = async (name: string | RegExp) => {
-  fireEvent.press(screen.getByText(name));
-  await pass(20);
-};
-const type = (placeholder: string, text: string) =>
-  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+afterEach(() => jest.restoreAllMocks());
+
 const tick = () => fireEvent.press(screen.getByRole('checkbox'));
-const asked = (path: string) => backend.requests.filter((one) => one.path === path);
-const stack = () => navigator.getRootState()!.routes.map(({ name }) => name);
+const isBlocked = () => screen.queryByText('加载中') !== null;
 
 async function enterPhone(phone: string) {
   type('手机号', phone);
@@ -28,8 +44,8 @@ async function enterPhone(phone: string) {
   type('验证码', '123456');
 }
 
-/** What the backend was told of the user with the newest request. */
-async function sentNow() {
+/** The headers that identify the user in a request sent now. */
+async function identityHeaders() {
   const { fetch } = globalThis;
   const headers: Headers[] = [];
   globalThis.fetch = (url, init) => {
@@ -42,7 +58,7 @@ async function sentNow() {
 }
 
 test('a login leads back to the page that asked for it, and sends nothing twice', async () => {
-  await startApp(SECOND_START);
+  await openApp();
   await run(() => go.push('ArticleDetail', { comboId: 1 }));
   await run(() => go.open('Login'));
   await run(() => go.push('NewPhoneLogin'));
@@ -53,7 +69,7 @@ test('a login leads back to the page that asked for it, and sends nothing twice'
     fireEvent.press(login);
     fireEvent.press(login);
   });
-  expect(asked('/login/phoneAndVerifyCode')).toHaveLength(1);
+  expect(requestsTo('/login/phoneAndVerifyCode')).toHaveLength(1);
   expect(stack()).toEqual(['TabNav', 'ArticleDetail']);
   expect(useSession.getState().record?.userId).toBe('10001');
 });
@@ -62,11 +78,11 @@ test.each([
   ['企业账号', 'enterpriseToken', '10003'],
   ['个人账号', 'token', ''],
 ] as const)(
-  '%s is what every request says from then on, also after a restart',
+  '%s is the identity of every later request, also after a restart',
   async (identity, token, userId) => {
     const record = await recordOf(backend, '13800000003');
     const sent = { token: record[token], userId };
-    // Somebody was signed in with the other identity before.
+    // The previous login used the other identity.
     await startApp({ ...SECOND_START, USER_INFO: record, isQiye: userId ? '0' : '1' });
     await run(() => go.push('NewPwdLogin'));
     type('手机号/用户名', '13800000003');
@@ -75,7 +91,7 @@ test.each([
     await press('同意协议并登录');
     await press(identity);
     expect(stack()).toEqual(['TabNav']);
-    expect(await sentNow()).toEqual(sent);
+    expect(await identityHeaders()).toEqual(sent);
 
     const stored = {
       ...SECOND_START,
@@ -83,12 +99,12 @@ test.each([
       isQiye: useSession.getState().isQiye,
     };
     await startApp(stored);
-    expect(await sentNow()).toEqual(sent);
+    expect(await identityHeaders()).toEqual(sent);
   },
 );
 
-test('a refusal is told and keeps the form; a password leaves the phone only as a digest', async () => {
-  await startApp(SECOND_START);
+test('a refusal is shown and keeps the form; the password is sent only as a digest', async () => {
+  await openApp();
   await run(() => go.push('NewPwdLogin'));
   type('手机号/用户名', '13800000001');
   type('密码', 'wrong-password1');
@@ -96,28 +112,27 @@ test('a refusal is told and keeps the form; a password leaves the phone only as 
   await press('同意协议并登录');
   screen.getByText('账号或密码错误');
   expect(screen.getByPlaceholderText('密码').props.value).toBe('wrong-password1');
-  expect(JSON.stringify(asked('/login/phoneAndPwd'))).not.toContain('wrong');
+  expect(JSON.stringify(requestsTo('/login/phoneAndPwd'))).not.toContain('wrong');
 });
 
-test('a registration with a task waits until its agreement was heard to the end', async () => {
+test('a registration with a task waits until its agreement has played to the end', async () => {
   const playOnce = jest.spyOn(sound, 'playOnce').mockReturnValue(() => {});
-  await startApp(SECOND_START);
+  await openApp();
   await run(() => go.push('NewPhoneRegister'));
   await enterPhone('13800000005');
   type('任务激活码（非必填）', 'CASH2024');
   tick();
   await press('同意协议并登录');
   await press('确定');
-  expect(asked('/login/phoneRegister')).toEqual([]);
+  expect(requestsTo('/login/phoneRegister')).toEqual([]);
   await run(() => playOnce.mock.calls[0]![1].ended());
   await press('确定');
   expect(stack()).toEqual(['TabNav']);
   expect(useSession.getState().record?.phoneNo).toBe('13800000005');
-  playOnce.mockRestore();
 });
 
-test('a forgotten payment password is set anew only by the owner of the phone', async () => {
-  await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000001') });
+test('a forgotten payment password is reset after verifying the phone', async () => {
+  await openApp({ as: 'learner' });
   await run(() => go.push('MyOrder'));
   await run(() => go.push('SafetyInspection', { type: 'paymentPwd' }));
   await press('获取验证码');
@@ -136,10 +151,10 @@ test('a forgotten payment password is set anew only by the owner of the phone', 
 test.each([
   ['暂不绑定', ['TabNav']],
   ['立即绑定', ['TabNav', 'BindPhone']],
-])('the older login warns whoever has no phone; "%s" leaves him signed in', async (answer, left) => {
+])('the older login warns a user without a phone; "%s" keeps the login', async (answer, left) => {
   const unbound = backend.records.users.find(({ userId }) => userId === '10001')!;
   unbound.phoneNo = null;
-  await startApp(SECOND_START);
+  await openApp();
   await run(() => go.push('AccountLogin'));
   type('请输入账号', unbound.loginNo!);
   type('请输入密码', 'quorilex1');
@@ -150,8 +165,154 @@ test.each([
   expect(useSession.getState().record?.userId).toBe('10001');
 });
 
-test('the ways in on each system', () => {
-  expect(smallWays(false, false, false)).toEqual(['3', '1', 'password', 'code', 'visitor']);
-  expect(smallWays(true, false, true)).toEqual(['password', 'code', 'visitor']);
-  expect(smallWays(true, true, false)).toEqual(['1', 'password', 'code', '4', 'visitor']);
+test('the login icons on each system', () => {
+  expect(iconMethods(false, false, false)).toEqual(['alipay', 'qq', 'password', 'code', 'visitor']);
+  expect(iconMethods(true, false, true)).toEqual(['password', 'code', 'visitor']);
+  expect(iconMethods(true, true, false)).toEqual(['qq', 'password', 'code', 'apple', 'visitor']);
+});
+
+describe('going back during a request', () => {
+  /** Presses a control whose request takes three seconds, and leaves for another screen meanwhile. */
+  async function pressAndLeave(name: string, path: string) {
+    backend.faults.set(path, { late: 3000, once: true });
+    await press(name);
+    await run(go.back);
+    await run(() => go.push('ForgetPwd'));
+    await pass(3000);
+    expect(stack()).toEqual(['TabNav', 'ForgetPwd']);
+  }
+
+  test('still signs a newly registered user in', async () => {
+    await openApp({ at: () => go.push('NewPhoneRegister') });
+    await enterPhone('13800000005');
+    tick();
+    await pressAndLeave('同意协议并登录', '/login/phoneRegister');
+    expect([user('phoneNo'), toastText()]).toEqual(['13800000005', '注册成功']);
+  });
+
+  test.each([
+    ['TouristNewBindPhone', () => go.push('TouristNewBindPhone')],
+    ['YouKeNewBindPhone', () => go.push('YouKeNewBindPhone', { type: 'phone' })],
+  ])("still stores a visitor's new phone: %s", async (route, open) => {
+    await openApp({ at: () => go.push('Login') });
+    tick();
+    await press('游客登录');
+    await run(open);
+    await enterPhone('13800000005');
+    if (route === 'TouristNewBindPhone') tick();
+    await pressAndLeave('完成', '/user/updatePhoneNo');
+    expect(user('phoneNo')).toBe('13800000005');
+  });
+
+  test("doesn't open Alipay", async () => {
+    jest.spyOn(alipay, 'isInstalled').mockResolvedValue(true);
+    const authorise = jest.spyOn(alipay, 'authorise');
+    await openApp({ at: () => go.push('Login') });
+    tick();
+    await pressAndLeave('支付宝登录', '/zfb/getUrlZFB');
+    expect(authorise).not.toHaveBeenCalled();
+  });
+
+  test("doesn't replace a login that was made meanwhile", async () => {
+    backend.faults.set('/login/equipmentCode', { late: 3000 });
+    await openApp({ at: () => go.push('Login') });
+    tick();
+    await press('游客登录');
+    screen.getByRole('button', { name: '游客登录', busy: true });
+    expect(isBlocked()).toBe(false);
+    await press('密码登录');
+    type('手机号/用户名', '13800000001');
+    type('密码', 'quorilex1');
+    tick();
+    await press('同意协议并登录', 3000);
+    expect(user('userId')).toBe('10001');
+  });
+});
+
+test('a login that ends while the user reads an agreement closes only the hub', async () => {
+  backend.faults.set('/login/equipmentCode', { late: 3000 });
+  await openApp({ at: () => go.push('Login') });
+  tick();
+  await press('游客登录');
+  await run(() => go.open('Agreement', { protocolId: '' }));
+  await pass(3000);
+  expect(stack()).toEqual(['TabNav', 'Agreement']);
+});
+
+test.each([
+  ['no data', null],
+  ['no token', { userId: '10001', token: null }],
+])('a login answer with %s is a failure', async (_, data) => {
+  changeAnswer('/login/phoneAndPwd', () => data);
+  await openApp({ at: () => go.push('NewPwdLogin') });
+  type('手机号/用户名', '13800000001');
+  type('密码', 'quorilex1');
+  tick();
+  await press('同意协议并登录');
+  expect([go.current(), loginToken(), toastText()]).toEqual(['NewPwdLogin', '', '系统异常，请稍后再试']);
+});
+
+test('the keyboard stays while a code is requested, and hides on submit', async () => {
+  await openApp({ at: () => go.push('NewPhoneLogin') });
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  backend.faults.set('/login/phoneAndVerifyCode', { never: true });
+  await enterPhone('13800000001');
+  expect(dismiss).not.toHaveBeenCalled();
+  tick();
+  await press('同意协议并登录');
+  expect(dismiss).toHaveBeenCalled();
+});
+
+test('registration by name checks the name, the password and its confirmation, in this order', async () => {
+  await openApp({ at: () => go.push('NewPhoneRegister') });
+  type('任务激活码（非必填）', 'TASK2024');
+  tick();
+  await press('同意协议并登录');
+  type('确认密码', 'quorilex1');
+  for (const [name, password, message] of [
+    ['abcdef', 'short', '用户名请输入6-12位字母数字组合'],
+    ['abc123', 'short', '密码必须是8~20位且包含数字、字母'],
+    ['abc123', 'quorilex2', '两次密码输入不一致'],
+    ['abc123', 'quorilex1', '注册成功'],
+  ] as const) {
+    type(/^账号（/, name);
+    type(/^密码（/, password);
+    await press('提交');
+    expect(toastText()).toBe(message);
+  }
+  expect([user('loginNo'), stack()]).toEqual(['abc123', ['TabNav']]);
+});
+
+describe('AccountBinding', () => {
+  const open = () => openApp({ as: 'learner', at: () => go.push('AccountBinding') });
+
+  test('unbinds after asking, and binds with the `thirdType` as received', async () => {
+    jest.spyOn(wechat, 'authorise').mockResolvedValue({ outcome: 'done', code: 'wechat:linxiaoan' });
+    changeAnswer<{ thirdType: string }[]>('/user/getThirdInfo', (rows) =>
+      rows.map((row) => ({ ...row, thirdType: Number(row.thirdType) })),
+    );
+    await open();
+    await press('微信');
+    await press('确定');
+    expect(screen.queryByText('已绑定')).toBeNull();
+    await press('微信');
+    expect(requestsTo('/user/bindThird')[0]!.body).toEqual({ thirdKey: 'wechat:linxiaoan', thirdType: 2 });
+    screen.getByText('已绑定');
+  });
+
+  test('takes its question along when it closes', async () => {
+    await open();
+    await press('微信');
+    screen.getByText('解除绑定？');
+    await run(go.back);
+    await pass(300);
+    expect(screen.queryByText('解除绑定？')).toBeNull();
+    expect(requestsTo('/user/unboundThird')).toEqual([]);
+  });
+
+  test('survives a null list', async () => {
+    changeAnswer('/user/getThirdInfo', () => null);
+    await open();
+    screen.getByText('账号绑定');
+  });
 });

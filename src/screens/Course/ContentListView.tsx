@@ -4,7 +4,7 @@ import { sameCode } from '@/base/codes';
 import { colors, layout } from '@/base/theme';
 import { CommentBar } from '@/components/comments/CommentBar';
 import { ContentCell } from '@/components/comments/ContentCell';
-import type { Writing } from '@/components/comments/useComments';
+import type { CommentActions } from '@/components/comments/useComments';
 import { AutoFlatList } from '@/components/lists/PagedList';
 import type { List } from '@/components/lists/PagedList';
 import { NavBar } from '@/components/NavBar';
@@ -16,7 +16,7 @@ import { pageOf } from '@/shell/pageOf';
 export default function ContentListView() {
   const { objId, commentType, courseName, callBack } = useParams<'ContentListView'>();
   const list = useRef<List<Thread>>(null);
-  const writing = useRef<Writing>(null);
+  const actions = useRef<CommentActions>(null);
   const reload = () => {
     void list.current?.loadDataRef();
     callBack?.();
@@ -30,12 +30,12 @@ export default function ContentListView() {
         fetchData={(page) => pageOf(getListPageComment(10, page, objId, commentType))}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <ContentCell item={item} detailBtn={(comment) => writing.current?.reply(comment)} />
+          <ContentCell item={item} detailBtn={(comment) => actions.current?.reply(comment)} />
         )}
         style={styles.list}
         contentContainerStyle={styles.rows}
       />
-      <CommentBar plain of={{ topic: { kind, id: objId, name: courseName }, writing, reload }} />
+      <CommentBar plain of={{ topic: { kind, id: objId, name: courseName }, actions, reload }} />
     </View>
   );
 }

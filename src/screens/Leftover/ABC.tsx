@@ -22,7 +22,7 @@ const PAGE = `<!doctype html>
   });
 </script></body></html>`;
 
-/** Selected words are marked, and copied with a long press. */
+/** Highlights selected text and copies it on a long press. */
 export default function ABC() {
   return (
     <View style={[layout.fill, styles.page]}>

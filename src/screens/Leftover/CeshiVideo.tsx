@@ -5,7 +5,7 @@ import { CourseVideoPlayer, isSystemIOS, statusBarHeight } from '@/components/pl
 import { getToken } from '@/services/media';
 import { useAnswer } from '@/shell/useAnswer';
 
-/** Tries the player without a video, and whether the server would give leave to play a protected one. */
+/** A test screen: the player without a video, and a request for a playback token. */
 export default function CeshiVideo() {
   useAnswer(getToken);
   const { isFullScreen, onLayout, player } = useFullScreen();

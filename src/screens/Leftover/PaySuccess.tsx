@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { InputLayer } from '@/components/InputLayer';
 import { NavBar } from '@/components/NavBar';
+import { Button } from '@/shell/Button';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 
@@ -16,9 +17,12 @@ export default function PaySuccess() {
         <Image source={images.base.success_icon} style={styles.icon} />
         <Text style={styles.title}>支付成功</Text>
         <Text style={styles.amount}>¥ 39.90</Text>
-        <Pressable role="button" style={styles.button} onPress={() => layer.current?.show('请输入回复内容')}>
-          <Text style={styles.label}>完成</Text>
-        </Pressable>
+        <Button
+          size="large"
+          title="完成"
+          style={styles.button}
+          onPress={() => layer.current?.show('请输入回复内容')}
+        />
       </ScrollView>
       <InputLayer ref={layer} onSend={() => layer.current?.dismiss()} />
     </View>
@@ -31,13 +35,5 @@ const styles = StyleSheet.create({
   icon: { width: 64, height: 64 },
   title: { ...Theme.Semibold, marginTop: 16, fontSize: 18, color: colors.title },
   amount: { marginTop: 10, fontSize: 24, color: colors.title },
-  button: {
-    ...layout.centred,
-    alignSelf: 'stretch',
-    height: 44,
-    marginTop: 50,
-    borderRadius: 22,
-    backgroundColor: colors.blue,
-  },
-  label: { fontSize: 16, color: colors.white },
+  button: { alignSelf: 'stretch', marginTop: 50 },
 });

@@ -2,10 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
 import { NavBar } from '@/components/NavBar';
+import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { Layer } from './parts';
 
-/** A drawing of a page: nothing below its title can be pressed. */
+/** A static mock-up: nothing below the title bar can be pressed. */
 export default function PublishNotes() {
   return (
     <View style={[layout.fill, styles.page]}>
@@ -26,7 +27,7 @@ export default function PublishNotes() {
         <View style={styles.card}>
           <Text style={styles.note}>已为您保存文稿至我的笔记，</Text>
           <Text style={styles.note}>请点击查看</Text>
-          <Text style={styles.button}>我的笔记</Text>
+          <Button title="我的笔记" style={styles.button} />
         </View>
       </Layer>
     </View>
@@ -62,13 +63,5 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', width: 28, height: 28, marginRight: 45, marginBottom: 12 },
   card: { alignItems: 'center', width: 285, padding: 24, borderRadius: 12, backgroundColor: colors.white },
   note: { fontSize: 15, lineHeight: 24 },
-  button: {
-    width: 180,
-    marginTop: 20,
-    borderRadius: 20,
-    lineHeight: 40,
-    textAlign: 'center',
-    color: colors.white,
-    backgroundColor: colors.blue,
-  },
+  button: { width: 180, marginTop: 20 },
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
 import { type Editor, type Format, RichEditor, RichToolbar } from '@/components/RichEditor';
 import { pickPicture } from '@/platform/pickPicture';
@@ -15,7 +15,7 @@ export default function RichText() {
     editor.current?.insertPicture({ address, style: 'background: gray' });
   };
   return (
-    <KeyboardAvoidingView behavior={Theme.isIOS ? 'padding' : undefined} style={[layout.fill, styles.page]}>
+    <View style={[layout.fill, styles.page]}>
       <ScrollView style={layout.fill} contentContainerStyle={styles.body}>
         <RichEditor ref={editor} style={styles.editor} onFormats={setFormats} />
       </ScrollView>
@@ -24,7 +24,7 @@ export default function RichText() {
         onFormat={(format) => editor.current?.format(format)}
         onPicture={() => void insertPicture()}
       />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

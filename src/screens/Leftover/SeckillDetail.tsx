@@ -2,12 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { Blank, Layer } from './parts';
 
 const COURSES = ['1', '2', '3'];
 
-/** A drawing of a page: nothing on it can be pressed. */
+/** A static mock-up: nothing can be pressed. */
 export default function SeckillDetail() {
   return (
     <View style={[layout.fill, styles.page]}>
@@ -17,7 +18,7 @@ export default function SeckillDetail() {
           <Image source={images.base.white_back} style={styles.back} />
           <View style={styles.about}>
             <Blank style={styles.cover} />
-            <View style={styles.beside}>
+            <View style={styles.details}>
               <Text style={styles.name}>家庭安全套餐</Text>
               <View style={layout.row}>
                 <Image source={images.base.logo_icon} style={styles.logo} />
@@ -46,7 +47,7 @@ export default function SeckillDetail() {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.foot}>
+      <View style={styles.footer}>
         <Image source={images.my.price_gold} style={styles.coin} />
         <Text style={styles.price}>222</Text>
         <Text style={styles.unit}>Quoricoin</Text>
@@ -62,8 +63,8 @@ export default function SeckillDetail() {
           <Image source={images.my.img_paysuccess} style={styles.success} />
           <Text style={styles.note}>您购买的套餐已加入“我的课程”，快去看看吧~</Text>
           <View style={styles.buttons}>
-            <Text style={[styles.button, styles.plain]}>确定</Text>
-            <Text style={styles.button}>去我的课程</Text>
+            <Button variant="outline" title="确定" style={layout.fill} />
+            <Button title="去我的课程" style={layout.fill} />
           </View>
         </View>
       </Layer>
@@ -77,7 +78,7 @@ const styles = StyleSheet.create({
   back: { width: 24, height: 24, marginVertical: 10 },
   about: { flexDirection: 'row', marginTop: 10, marginBottom: 15 },
   cover: { width: 130, height: 90 },
-  beside: { flex: 1, justifyContent: 'space-between', marginLeft: 12 },
+  details: { flex: 1, justifyContent: 'space-between', marginLeft: 12 },
   name: { ...Theme.Semibold, fontSize: 16, color: colors.white },
   logo: { width: 20, height: 20, marginRight: 6, borderRadius: 10 },
   white: { fontSize: 13, lineHeight: 20, color: colors.white },
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
   course: { flexDirection: 'row', marginTop: 15 },
   picture: { width: 130, height: 72 },
   title: { flex: 1, marginLeft: 10, fontSize: 15, lineHeight: 21, color: colors.title },
-  foot: {
+  footer: {
     ...layout.row,
     padding: 10,
     paddingLeft: 15,
@@ -113,15 +114,4 @@ const styles = StyleSheet.create({
   success: { width: 150, height: 150, marginVertical: 12 },
   note: { fontSize: 14, lineHeight: 21, textAlign: 'center' },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: 20 },
-  button: {
-    flex: 1,
-    borderWidth: 1,
-    borderRadius: 20,
-    borderColor: colors.blue,
-    lineHeight: 38,
-    textAlign: 'center',
-    color: colors.white,
-    backgroundColor: colors.blue,
-  },
-  plain: { color: colors.blue, backgroundColor: colors.white },
 });

@@ -23,7 +23,7 @@ export default function WatchNews() {
               {entries.map((entry) => (
                 <View key={entry} style={styles.entry}>
                   <Blank style={styles.picture} />
-                  <View style={styles.beside}>
+                  <View style={styles.details}>
                     <Text numberOfLines={1} style={styles.title}>
                       雨天骑车出门前，先检查这三个地方…
                     </Text>
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 15, paddingHorizontal: 12, borderRadius: 6, backgroundColor: colors.white },
   entry: { flexDirection: 'row', paddingVertical: 12 },
   picture: { width: 106, height: 60 },
-  beside: { flex: 1, justifyContent: 'space-between', marginLeft: 10 },
+  details: { flex: 1, justifyContent: 'space-between', marginLeft: 10 },
   title: { fontSize: 15, color: colors.title },
   avatar: { width: 20, height: 20, borderRadius: 10 },
   name: { marginLeft: 6, fontSize: 12, color: colors.secondary },

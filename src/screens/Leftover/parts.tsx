@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { layout } from '@/base/theme';
 
-/** Where a picture would be. */
+/** A placeholder for a picture. */
 export const Blank = ({ style }: { style: StyleProp<ViewStyle> }) => <View style={[styles.blank, style]} />;
 
-/** Lies over its page for good. */
+/** A dimmed layer that can't be dismissed. */
 export const Layer = ({ children }: { children: ReactNode }) => (
   <View style={[layout.cover, layout.centred, styles.dark]}>{children}</View>
 );

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { UserDefaults } from '@/base/storage';
-import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { colors, px2dp, Theme } from '@/base/theme';
+import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
-import { Text } from '@/shell/Text';
 
 const { guidance1, guidance2, guidance3 } = images.home;
 const PAGES = Object.entries({ guidance1, guidance2, guidance3 });
@@ -28,9 +28,7 @@ export default function GuidanceScreen() {
         <View key={name} style={styles.page}>
           <Image source={picture} style={styles.picture} />
           {page === PAGES.length - 1 && (
-            <Pressable role="button" style={styles.button} onPress={leave}>
-              <Text style={styles.label}>立即体验</Text>
-            </Pressable>
+            <Button variant="outline" size="small" title="立即体验" style={styles.button} onPress={leave} />
           )}
           <View style={styles.dots}>
             {PAGES.map(([dot], index) => (
@@ -46,17 +44,7 @@ export default function GuidanceScreen() {
 const styles = StyleSheet.create({
   page: { width, height, alignItems: 'center' },
   picture: { position: 'absolute', width, height },
-  button: {
-    ...layout.centred,
-    position: 'absolute',
-    bottom: px2dp(66.5),
-    width: px2dp(90),
-    height: px2dp(30),
-    borderWidth: 1,
-    borderRadius: px2dp(15),
-    borderColor: colors.blue,
-  },
-  label: { fontSize: 14, color: colors.blue },
+  button: { position: 'absolute', bottom: px2dp(66.5), width: px2dp(90), height: px2dp(30) },
   dots: { position: 'absolute', bottom: px2dp(23.5), flexDirection: 'row', gap: 12.5 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#D8D8D8' },
   current: { width: 28, backgroundColor: colors.blue },

@@ -4,7 +4,7 @@ import { colors, layout, Theme } from '@/base/theme';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 
-/** Stands in for every page that isn't built yet. */
+/** The placeholder for every screen that isn't built yet. */
 export default function Later() {
   const { name } = useRoute();
   return (

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { layout } from '@/base/theme';
+import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ShareModal2 } from '@/components/sharing/sheets';
 import type { WebPage } from '@/platform/WebFrame';
 import { wechat } from '@/platform/wechat';
@@ -13,38 +14,38 @@ import type { Dialog } from '@/shell/Overlay';
 import { messageOf } from './messageOf';
 import { Page } from './Page';
 
-/** The page of an advert. */
+/** Shows an advert's web page. */
 export default function MyWebView() {
   const { url, item } = useParams<'MyWebView'>();
   const page = useRef<WebPage>(null);
   const sheet = useRef<Dialog>(null);
-  const [visit, setVisit] = useState(1);
+  const [loadCount, setLoadCount] = useState(1);
 
-  const greet = () => page.current?.tell('app');
+  const announceApp = () => page.current?.send('app');
   useEffect(
     () =>
       wechat.onShared(() => {
-        page.current?.tell('shared');
-        // Whatever the page makes of that, it is still in the app.
-        setTimeout(greet, 100);
+        page.current?.send('shared');
+        // Reminds the page that it runs inside the app.
+        setTimeout(announceApp, 100);
       }),
     [],
   );
 
-  const share = (target: string) => {
+  const share = (target: ShareTarget) => {
     if (!item) return toast('这个页面不能分享');
     const { title = '', cover: thumbImageUrl, link: webpageUrl = '' } = item;
     const shared = { title, description: 'Quorilex客户端', thumbImageUrl, webpageUrl };
-    if (target === '微博') void weibo.share(shared);
-    else void wechat.sharePage({ ...shared, scene: target === '1' ? 0 : 1 });
+    if (target === 'weibo') void weibo.share(shared);
+    else void wechat.sharePage({ ...shared, scene: target === 'wechat' ? 0 : 1 });
   };
 
-  const hear = (text: string) => {
+  const onMessage = (text: string) => {
     const { activTypeId, comboId, activGoodsId, activId = '' } = messageOf(text);
     const isSeckill = sameCode(activTypeId, 5);
     if (comboId == null || !(isSeckill || sameCode(activTypeId, 4))) return;
-    // What is left of a seckill has changed meanwhile.
-    const callBack = () => isSeckill && setVisit((before) => before + 1);
+    // The remaining stock of a flash sale may have changed.
+    const callBack = () => isSeckill && setLoadCount((before) => before + 1);
     go.open('CollageDetail', { comboId, activTypeId: activTypeId!, activGoodsId, activId, callBack });
   };
 
@@ -60,13 +61,13 @@ export default function MyWebView() {
   );
   return (
     <Page
-      // A new frame begins at the address again, wherever the page has gone since.
-      key={visit}
+      // Remounting reloads `url`, even if the page has navigated elsewhere.
+      key={loadCount}
       ref={page}
       url={url}
       button={button}
-      onLoad={greet}
-      onMessage={hear}
+      onLoad={announceApp}
+      onMessage={onMessage}
     >
       <ShareModal2 ref={sheet} onPress={share} />
     </Page>

@@ -4,9 +4,9 @@ import { messageOf } from './messageOf';
 import { Page } from './Page';
 
 export default function MyWebView1() {
-  const hear = (text: string) => {
+  const onMessage = (text: string) => {
     const { type, id } = messageOf(text);
     if (type === 'comboDetail' && id != null) go.open('PackageDetail', { comboId: id });
   };
-  return <Page title="隐私协议" url={TEST_ACTIVITY_URL} onMessage={hear} />;
+  return <Page title="隐私协议" url={TEST_ACTIVITY_URL} onMessage={onMessage} />;
 }

@@ -4,7 +4,7 @@ import { colors, layout } from '@/base/theme';
 import { NavBar } from '@/components/NavBar';
 import { WebFrame, type WebFrameProps } from '@/platform/WebFrame';
 
-interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'still'> {
+interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'noScroll'> {
   title?: string;
   /** At the right of the title. */
   button?: ReactNode;
@@ -13,7 +13,7 @@ interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'still'> {
   children?: ReactNode;
 }
 
-/** A title bar above somebody's web page. */
+/** A web page below a title bar. */
 export const Page = ({ title, button, url, children, ...frame }: Props) => (
   <View style={[layout.fill, styles.page]}>
     <NavBar title={title} rightElement={button} />

@@ -1,33 +1,31 @@
-import { pass, run, SECOND_START, startApp, withBackend } from '@test/app';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { openApp, pass, press, run, withBackend } from '@test/app';
+import { screen } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle } from 'react';
 import type { WebFrameProps } from '@/platform/WebFrame';
 import { wechat } from '@/platform/wechat';
 import { go } from '@/shell/go';
 
-// The page in front: what it was told, and how it talks.
-const page = { told: [] as string[], visits: 0, props: {} as WebFrameProps };
+// The mocked web page: the messages it received, how often it was loaded, and its props.
+const page = { received: [] as string[], loads: 0, props: {} as WebFrameProps };
 function MockFrame(props: WebFrameProps) {
   useEffect(() => {
-    page.visits++;
+    page.loads++;
   }, []);
   useEffect(() => {
     page.props = props;
   });
-  useImperativeHandle(props.ref, () => ({ tell: (text) => page.told.push(text) }));
+  useImperativeHandle(props.ref, () => ({ send: (text) => page.received.push(text) }));
   return null;
 }
 jest.mock('@/platform/WebFrame', () => ({ WebFrame: MockFrame }));
 
-const say = (message: unknown) =>
+const postMessage = (message: unknown) =>
   run(() => page.props.onMessage?.(typeof message === 'string' ? message : JSON.stringify(message)));
 
-let backend: ReturnType<typeof withBackend>;
 beforeEach(async () => {
-  Object.assign(page, { told: [], visits: 0 });
-  backend = withBackend();
-  backend.records.adverts = [];
-  await startApp(SECOND_START);
+  Object.assign(page, { received: [], loads: 0 });
+  withBackend();
+  await openApp();
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -45,25 +43,25 @@ describe('an advert', () => {
     ['null', 'MyWebView'],
   ])('%j leads to %s', async (message, route) => {
     await run(() => go.open('MyWebView', { url }));
-    await say(message);
+    await postMessage(message);
     expect(go.current()).toBe(route);
   });
 
-  test('is loaded anew after a seckill, not after a group buy', async () => {
+  test('reloads after a flash sale, not after a group buy', async () => {
     const open = jest.spyOn(go, 'open');
     await run(() => go.open('MyWebView', { url }));
-    for (const [activTypeId, visits] of [
+    for (const [activTypeId, loads] of [
       [4, 1],
       [5, 2],
     ]) {
-      await say({ ...goods, activTypeId });
+      await postMessage({ ...goods, activTypeId });
       const [, { callBack }] = open.mock.lastCall as unknown as [string, { callBack: () => void }];
       await run(callBack);
-      expect(page.visits).toBe(visits);
+      expect(page.loads).toBe(loads);
     }
   });
 
-  test('is shared as the advert it is, and its page hears of it', async () => {
+  test('is shared with its own title, cover and link, and its page is notified', async () => {
     let answer = () => {};
     jest.spyOn(wechat, 'onShared').mockImplementation((listener) => {
       answer = () => listener('failed');
@@ -80,11 +78,10 @@ describe('an advert', () => {
     };
     await run(() => go.open('MyWebView', { url, item }));
     await run(() => page.props.onLoad?.());
-    expect(page.told).toEqual(['app']);
+    expect(page.received).toEqual(['app']);
 
-    fireEvent.press(screen.getByLabelText('分享'));
-    await pass(300);
-    fireEvent.press(screen.getByText('朋友圈'));
+    await press('分享', 300);
+    await press('朋友圈');
     expect(share).toHaveBeenCalledWith({
       title: '演练月',
       description: 'Quorilex客户端',
@@ -94,7 +91,7 @@ describe('an advert', () => {
     });
     await run(answer);
     await pass(100);
-    expect(page.told).toEqual(['app', 'shared', 'app']);
+    expect(page.received).toEqual(['app', 'shared', 'app']);
   });
 });
 
@@ -106,16 +103,16 @@ describe('the binding of an official account', () => {
     await run(() => go.push('WeixinWebView', { callBack: bound }));
   });
 
-  test('tells its opener and closes', async () => {
-    await say({ type: '其他', result: 1 });
+  test('calls back and closes', async () => {
+    await postMessage({ type: '其他', result: 1 });
     expect(go.current()).toBe('WeixinWebView');
-    await say({ type: '公众号', result: '1' });
+    await postMessage({ type: '公众号', result: '1' });
     expect(bound).toHaveBeenCalledTimes(1);
     expect(go.current()).toBe('ArticleDetail');
   });
 
   test('shows why it failed, and closes nothing but itself', async () => {
-    await say({ type: '公众号', result: 0, msg: '该公众号已绑定其他账号' });
+    await postMessage({ type: '公众号', result: 0, msg: '该公众号已绑定其他账号' });
     await run(go.back);
     await run(() => go.push('Search', {}));
     await pass(1000);
@@ -127,7 +124,7 @@ describe('the binding of an official account', () => {
   });
 });
 
-test('an agreement that was not known yet when its link was tapped says so', async () => {
+test('an agreement without an id shows a message', async () => {
   await run(() => go.open('Agreement', { protocolId: '' }));
   screen.getByText('没有找到这份协议');
 });

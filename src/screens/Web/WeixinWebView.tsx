@@ -6,25 +6,25 @@ import { useUser } from '@/shell/user';
 import { messageOf } from './messageOf';
 import { Page } from './Page';
 
-/** Binds the official account of WeChat that articles are also published to. */
+/** Binds the WeChat official account that articles are synced to. */
 export default function WeixinWebView() {
   const { callBack } = useParams<'WeixinWebView'>();
   const close = useClose();
   const userId = useUser('userId');
 
-  const hear = (text: string) => {
+  const onMessage = (text: string) => {
     const { type, result, msg } = messageOf(text);
     if (type !== '公众号') return;
     if (sameCode(result, 1)) {
       callBack?.(result!);
       close();
     } else {
-      // The page shows its own end first.
+      // Gives the page a moment to show its own result.
       setTimeout(() => {
         toast(String(msg || '绑定失败'));
         close();
       }, 1000);
     }
   };
-  return <Page url={`${OFFICIAL_ACCOUNT_URL}?userId=${userId}`} onMessage={hear} />;
+  return <Page url={`${OFFICIAL_ACCOUNT_URL}?userId=${userId}`} onMessage={onMessage} />;
 }

@@ -1,6 +1,6 @@
 import type { Code } from '@/base/codes';
 
-/** What a page tells the app; anything but a JSON record tells nothing. */
+/** Parses a message from a web page; anything but a JSON object has no fields. */
 export function messageOf(text: string): Partial<Record<string, Code>> {
   try {
     return Object(JSON.parse(text));

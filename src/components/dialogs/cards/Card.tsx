@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { images } from '@/base/images';
-import { colors, layout, Theme } from '@/base/theme';
-import { Text } from '@/shell/Text';
-import { Touch } from '@/shell/Touch';
+import { colors, Theme } from '@/base/theme';
+import { Button } from '@/shell/Button';
 
 interface CardProps {
   /** Puts a close icon above the right edge. */
@@ -24,17 +23,14 @@ export const Card = ({ close, style, children }: CardProps) => (
   </View>
 );
 
-interface ButtonProps {
+export const CardButton = ({
+  label,
+  ...props
+}: {
   label: string;
   disabled?: boolean;
   onPress: () => void;
-}
-
-export const CardButton = ({ label, disabled, onPress }: ButtonProps) => (
-  <Touch disabled={disabled} style={[styles.button, disabled && styles.pale]} onPress={onPress}>
-    <Text style={styles.label}>{label}</Text>
-  </Touch>
-);
+}) => <Button {...props} title={label} color={colors.deepBlue} style={styles.button} />;
 
 const CLOSE = 28;
 const GAP = 12;
@@ -43,16 +39,8 @@ const styles = StyleSheet.create({
   // Keeps the card itself in the middle.
   belowClose: { paddingBottom: CLOSE + GAP },
   close: { alignSelf: 'flex-end', marginBottom: GAP },
-  // Its lines are white, and the backdrop may be light.
+  // The icon is white, and the backdrop may be light.
   closeIcon: { width: CLOSE, height: CLOSE, borderRadius: CLOSE / 2, backgroundColor: Theme.black26 },
   card: { alignItems: 'center', borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
-  button: {
-    ...layout.centred,
-    width: 143,
-    height: 40,
-    borderRadius: 20,
-    backgroundColor: colors.deepBlue,
-  },
-  pale: { opacity: 0.6 },
-  label: { fontSize: 15, color: colors.white },
+  button: { width: 143 },
 });

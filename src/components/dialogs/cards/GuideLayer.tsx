@@ -7,9 +7,9 @@ import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 
-/** Points at a copy of "AI辅助完成" that lies where the real one stands. */
+/** Points at a copy of the "AI辅助完成" button, drawn over the real one. */
 export default function GuideLayer({ args: [top], dismiss }: Shown<[top: number]>) {
-  const understand = () => {
+  const acknowledge = () => {
     void UserDefaults.setObject('guid', { status: true });
     dismiss();
   };
@@ -20,11 +20,11 @@ export default function GuideLayer({ args: [top], dismiss }: Shown<[top: number]
       </LinearGradient>
       <Image source={images.my.line_bg} style={styles.pointer} />
       <View style={styles.bubble}>
-        <Image source={images.my.guide_bg} style={styles.bubbleGround} />
+        <Image source={images.my.guide_bg} style={styles.bubbleBackground} />
         <Text style={styles.text}>点击“AI辅助完成”您可以通过AI小助手，一键完成全部任务哦</Text>
       </View>
-      <Touch style={styles.known} onPress={understand}>
-        <Image source={images.my.konw_icon} style={styles.knownGround} />
+      <Touch style={styles.known} onPress={acknowledge}>
+        <Image source={images.my.konw_icon} style={styles.knownBackground} />
         <Text style={styles.knownLabel}>我知道了</Text>
       </Touch>
     </View>
@@ -44,10 +44,10 @@ const styles = StyleSheet.create({
   controlLabel: { fontSize: px2dp(12), color: colors.white },
   pointer: { width: px2dp(81), height: px2dp(50), marginTop: 4, marginRight: px2dp(42) },
   bubble: { ...layout.centred, width: px2dp(246), height: px2dp(86) },
-  bubbleGround: { ...layout.cover, width: px2dp(246), height: px2dp(86) },
-  // The bubble's point takes the top.
+  bubbleBackground: { ...layout.cover, width: px2dp(246), height: px2dp(86) },
+  // Leaves space for the bubble's tip.
   text: { marginTop: px2dp(12), marginHorizontal: px2dp(16), fontSize: px2dp(14), lineHeight: px2dp(21) },
   known: { ...layout.centred, width: px2dp(83), height: px2dp(44), marginTop: px2dp(61) },
-  knownGround: { ...layout.cover, width: px2dp(83), height: px2dp(44) },
+  knownBackground: { ...layout.cover, width: px2dp(83), height: px2dp(44) },
   knownLabel: { fontSize: px2dp(14), color: colors.white },
 });

@@ -8,7 +8,7 @@ import { Rules } from './Rules';
 
 interface Props extends Shown<[content?: string]> {
   title: string;
-  /** Has a golden head and a button in place of the blue ground with a close icon. */
+  /** A golden header and a button, instead of the blue background and close icon. */
   golden?: boolean;
 }
 
@@ -27,7 +27,7 @@ export default function HtmlCard({ title, golden, args: [content], dismiss }: Pr
     );
   return (
     <Card close={dismiss} style={styles.rules}>
-      <Image source={images.my.rule_bg} style={styles.ground} />
+      <Image source={images.my.rule_bg} style={styles.background} />
       <Text style={styles.title}>{title}</Text>
       <View style={styles.bar} />
       <Rules content={content} style={styles.text} />
@@ -37,7 +37,7 @@ export default function HtmlCard({ title, golden, args: [content], dismiss }: Pr
 
 const styles = StyleSheet.create({
   rules: { width: px2dp(304), height: px2dp(403) },
-  ground: { ...layout.cover, width: px2dp(304), height: px2dp(403) },
+  background: { ...layout.cover, width: px2dp(304), height: px2dp(403) },
   title: { ...Theme.Semibold, marginTop: 12, fontSize: 16, lineHeight: 24, color: colors.title },
   bar: { width: px2dp(50), height: 3, marginTop: 4, borderRadius: 2, backgroundColor: colors.deepBlue },
   text: { width: px2dp(264), marginTop: 10 },

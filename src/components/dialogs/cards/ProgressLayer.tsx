@@ -12,7 +12,7 @@ interface Props extends Shown {
 
 const STEP_TIME = 1500;
 
-/** Stands for work of the backend that takes a while and tells nothing of how far it is. */
+/** Simulated progress for a slow backend job that reports none. */
 export default function ProgressLayer({ successProgress, args, dismiss }: Props) {
   const [percentage, setPercentage] = useState(0);
   const start = useEffectEvent(() => percentage % 100);

@@ -7,13 +7,16 @@ import { Text } from '@/shell/Text';
 import { Card, CardButton } from './Card';
 
 interface Props extends Shown<[score: Code, speakContent?: string]> {
-  /** Of an article's quiz, which can't be taken again. */
+  /** Set for an article's quiz, which can't be retaken. */
   type?: '文章答题';
   /** The close icon was pressed. */
   dismissBtn?: () => void;
   /** The button was pressed. */
   againBtn?: () => void;
 }
+
+/** Out of 100. Lower scores get no medal and no confetti. */
+const PASS_MARK = 60;
 
 export default function ScoreCard({
   type,
@@ -22,26 +25,35 @@ export default function ScoreCard({
   args: [score, speakContent],
   dismiss,
 }: Props) {
-  const end = (tell?: () => void) => () => {
+  const closeWith = (callback?: () => void) => () => {
     dismiss();
-    tell?.();
+    callback?.();
   };
   return (
     <Card style={styles.card}>
-      <Image source={images.base.security_bg} style={styles.ground} />
-      <Pressable role="button" aria-label="关闭" hitSlop={8} style={styles.close} onPress={end(dismissBtn)}>
+      <Image
+        source={Number(score) >= PASS_MARK ? images.base.security_bg : images.base.security_low_bg}
+        style={styles.background}
+      />
+      <Pressable
+        role="button"
+        aria-label="关闭"
+        hitSlop={8}
+        style={styles.close}
+        onPress={closeWith(dismissBtn)}
+      >
         <Image source={images.my.none_close} style={styles.closeIcon} />
       </Pressable>
       <Text style={styles.score}>{score}分</Text>
       <Text style={styles.comment}>{speakContent}</Text>
-      <CardButton label={type ? '关闭' : '再测一次'} onPress={end(againBtn)} />
+      <CardButton label={type ? '关闭' : '再测一次'} onPress={closeWith(againBtn)} />
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
   card: { width: 281, minHeight: 309, paddingBottom: 24 },
-  ground: { position: 'absolute', top: 0, left: 0, width: 281, height: 309 },
+  background: { position: 'absolute', top: 0, left: 0, width: 281, height: 309 },
   close: { position: 'absolute', top: 24, right: 16 },
   closeIcon: { width: 25, height: 25 },
   score: { ...Theme.Semibold, marginTop: 141, fontSize: 30, lineHeight: 40, color: colors.title },
@@ -49,6 +61,7 @@ const styles = StyleSheet.create({
     minHeight: 40,
     marginTop: 4,
     marginBottom: 'auto',
+    paddingBottom: 16,
     marginHorizontal: 50,
     fontSize: 14,
     lineHeight: 20,

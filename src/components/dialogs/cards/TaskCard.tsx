@@ -8,7 +8,7 @@ import { Card } from './Card';
 import { Rules } from './Rules';
 
 interface Props extends Shown<[content: string]> {
-  /** The agreement has been heard. */
+  /** The agreement has been played to its end. */
   unlocked?: boolean;
   quiteBtn?: () => void;
 }
@@ -28,11 +28,11 @@ export default function TaskCard({ unlocked, quiteBtn, args: [content], dismiss 
       </View>
       <Rules content={content} style={styles.text} />
       <View style={styles.band}>
-        <Image source={bg_rate} resizeMode="stretch" style={styles.bandGround} />
+        <Image source={bg_rate} resizeMode="stretch" style={styles.bandBackground} />
         <Image source={unlocked ? button_mike_gar : icon_mike} style={styles.microphone} />
       </View>
       <Touch disabled={!unlocked} style={styles.button} onPress={confirm}>
-        <Image source={unlocked ? button_light : button_gar} style={styles.buttonGround} />
+        <Image source={unlocked ? button_light : button_gar} style={styles.buttonBackground} />
         <Text style={styles.label}>确定</Text>
       </Touch>
     </Card>
@@ -49,9 +49,9 @@ const styles = StyleSheet.create({
   title: { ...Theme.Semibold, fontSize: 18, color: colors.white },
   text: { flexGrow: 0, width: WIDTH - 40, height: 90 },
   band: { ...layout.centred, width: WIDTH, height: 60 },
-  bandGround: { ...layout.cover, width: WIDTH, height: 60 },
+  bandBackground: { ...layout.cover, width: WIDTH, height: 60 },
   microphone: { width: 50, height: 50 },
   button: { ...layout.centred, width: 175, height: 44 },
-  buttonGround: { ...layout.cover, width: 175, height: 44 },
+  buttonBackground: { ...layout.cover, width: 175, height: 44 },
   label: { ...Theme.Semibold, fontSize: 16, color: colors.white },
 });

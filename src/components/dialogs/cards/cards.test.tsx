@@ -1,19 +1,19 @@
-import { pass, run } from '@test/app';
+import { pass, press, run } from '@test/app';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Image } from 'react-native';
 import type { Code } from '@/base/codes';
+import { images } from '@/base/images';
 import { UserDefaults } from '@/base/storage';
 import type { Dialog } from '@/shell/Overlay';
 import { TaskModal } from './htmlCards';
 import { GuideModal, ProgressModal, SecurityModal } from './taskCentre';
 
-// A web view is a part of the phone.
+// The web view is a native module.
 jest.mock('@/platform/WebFrame', () => ({ WebFrame: () => null }));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
-
-const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
 
 it('the task agreement is confirmed only once it is unlocked', async () => {
   const quiteBtn = jest.fn();
@@ -29,7 +29,7 @@ it('the task agreement is confirmed only once it is unlocked', async () => {
   expect(screen.queryByText('确定')).toBeNull();
 });
 
-it('the progress tells its end once; closed before, it tells nothing and starts anew', async () => {
+it('the progress reports its end once; dismissed early, it reports nothing and restarts', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0.99);
   const successProgress = jest.fn();
   const dialog = createRef<Dialog>();
@@ -56,21 +56,34 @@ it('the progress tells its end once; closed before, it tells nothing and starts 
 it.each([
   { type: undefined, button: '再测一次' },
   { type: '文章答题' as const, button: '关闭' },
-])('a score of 0 is a score; "$button" and the close icon are told apart', async ({ type, button }) => {
-  const told = { dismissBtn: jest.fn(), againBtn: jest.fn() };
+])(
+  'a score of 0 is a score; "$button" and the close icon call different callbacks',
+  async ({ type, button }) => {
+    const callbacks = { dismissBtn: jest.fn(), againBtn: jest.fn() };
+    const dialog = createRef<Dialog<[score: Code, speakContent?: string]>>();
+    render(<SecurityModal ref={dialog} type={type} {...callbacks} />);
+    await run(() => dialog.current?.show(0, ''));
+    expect(screen.getByText('0分')).toBeTruthy();
+    await run(() => fireEvent.press(screen.getByText(button)));
+    expect([callbacks.againBtn, callbacks.dismissBtn].map((one) => one.mock.calls.length)).toEqual([1, 0]);
+    await pass(300);
+    await run(() => dialog.current?.show(0, ''));
+    await run(() => fireEvent.press(screen.getByLabelText('关闭')));
+    expect([callbacks.againBtn, callbacks.dismissBtn].map((one) => one.mock.calls.length)).toEqual([1, 1]);
+  },
+);
+
+it.each([
+  [0, images.base.security_low_bg],
+  ['60', images.base.security_bg],
+])('a score of %p gets the matching picture', async (score, source) => {
   const dialog = createRef<Dialog<[score: Code, speakContent?: string]>>();
-  render(<SecurityModal ref={dialog} type={type} {...told} />);
-  await run(() => dialog.current?.show(0, ''));
-  expect(screen.getByText('0分')).toBeTruthy();
-  await run(() => fireEvent.press(screen.getByText(button)));
-  expect([told.againBtn, told.dismissBtn].map((one) => one.mock.calls.length)).toEqual([1, 0]);
-  await pass(300);
-  await run(() => dialog.current?.show(0, ''));
-  await run(() => fireEvent.press(screen.getByLabelText('关闭')));
-  expect([told.againBtn, told.dismissBtn].map((one) => one.mock.calls.length)).toEqual([1, 1]);
+  render(<SecurityModal ref={dialog} />);
+  await run(() => dialog.current?.show(score, ''));
+  expect(screen.UNSAFE_getAllByType(Image)[0]!.props.source).toBe(source);
 });
 
-it('the guide is remembered once it was understood', async () => {
+it('the guide is marked as seen only by its button', async () => {
   const dialog = createRef<Dialog<[number]>>();
   render(<GuideModal ref={dialog} />);
   await run(() => dialog.current?.show(200));

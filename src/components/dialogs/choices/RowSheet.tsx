@@ -21,7 +21,7 @@ interface Row {
 }
 
 export interface Choices {
-  /** A floating panel, a plain list, a menu with pictures, or boxes of which one stays marked. */
+  /** A floating panel, a plain list, a menu with pictures, or boxes with one selected. */
   look: 'panel' | 'list' | 'menu' | 'boxes';
   title?: string;
   picture?: string;
@@ -32,7 +32,7 @@ export interface Choices {
 }
 
 interface Props extends Pick<Shown, 'dismiss'> {
-  /** Takes all that this body is given. */
+  /** Called with all props of this component. */
   describe: (props: never) => Choices;
 }
 
@@ -131,7 +131,7 @@ interface Look {
   footLabel?: TextStyle;
 }
 
-/** In what they differ. */
+/** The styles that differ between the looks. */
 const looks: Record<Choices['look'], Look> = {
   panel: {
     sheet: { margin: 8, backgroundColor: Theme.transparent },

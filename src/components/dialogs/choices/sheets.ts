@@ -10,18 +10,18 @@ const { modal_paly, modal_collect, modal_share, modal_news, modal_detail } = ima
 const light = { fadeOut: 275, dark: Theme.black30 };
 const grey = { fadeOut: 275, dark: 'rgba(46,46,46,0.3)' };
 
-/** `describe` makes the sheet from what its screen set and from what `show` was given. */
-const sheet = <Given extends object, Args extends unknown[] = []>(
+/** `describe` builds the sheet from the dialog's props and the arguments of `show`. */
+const sheet = <Props extends object, Args extends unknown[] = []>(
   options: Omit<Options, 'place'>,
-  describe: (props: Given & Shown<Args>) => Choices,
+  describe: (props: Props & Shown<Args>) => Choices,
 ) =>
-  dialog<Given, Args, { describe: typeof describe }>(
+  dialog<Props, Args, { describe: typeof describe }>(
     () => import('./RowSheet'),
     { place: 'bottom', ...options },
     { describe },
   );
 
-/** Rows that are told apart by their number, counted from 1. */
+/** Rows that report their position, counted from 1. */
 const numbered = (labels: string[], choose: (number: number) => void) =>
   labels.map((label, index) => ({ label, press: () => choose(index + 1) }));
 
@@ -139,7 +139,7 @@ interface Template {
   comboTemplateName: string;
 }
 
-/** Chooses the template of a package; the mark stays where it was from one opening to the next. */
+/** Chooses the template of a package; the selection is kept between openings. */
 export const CourseModal = sheet<
   { chooseBtn?(template: Template): void; quiteBtn?: () => void },
   [templates: Template[]]

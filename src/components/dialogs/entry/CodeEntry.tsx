@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
@@ -9,7 +9,7 @@ import { Card, CardButton } from '../cards/Card';
 interface Props extends Shown {
   title: string;
   placeholder: string;
-  /** The card is smaller and the code stands in its middle. */
+  /** A narrower card with centred input. */
   small?: boolean;
   /** Gets the code as it was typed. */
   successBtn: (code: string) => void;
@@ -22,7 +22,7 @@ export default function CodeEntry({ title, placeholder, small, successBtn, dismi
     dismiss();
   };
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.room}>
+    <View style={styles.room}>
       <Card close={dismiss} style={[styles.card, small && styles.small]}>
         <Text style={styles.title}>{title}</Text>
         <TextInput
@@ -35,7 +35,7 @@ export default function CodeEntry({ title, placeholder, small, successBtn, dismi
         />
         <CardButton label="完成" disabled={!code} onPress={finish} />
       </Card>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

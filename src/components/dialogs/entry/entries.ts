@@ -1,19 +1,19 @@
 import { dialog } from '@/shell/Overlay';
 
-interface Given {
+interface EntryProps {
   /** Gets the code as it was typed. */
   successBtn: (code: string) => void;
 }
-interface Words {
+interface Texts {
   title: string;
   placeholder: string;
 }
 
-const entry = <Props extends Given = Given>(words: Words & { small?: true }) =>
-  dialog<Props, [], typeof words>(
+const entry = <Props extends EntryProps = EntryProps>(texts: Texts & { small?: true }) =>
+  dialog<Props, [], typeof texts>(
     () => import('./CodeEntry'),
     { place: 'centre', fadeOut: 170, tap: 'hideKeyboard' },
-    words,
+    texts,
   );
 
 export const ActivationCodeModal = entry({
@@ -21,7 +21,7 @@ export const ActivationCodeModal = entry({
   placeholder: '请输入激活码',
   small: true,
 });
-export const ExchangeModal = entry<Given & Partial<Words>>({
+export const ExchangeModal = entry<EntryProps & Partial<Texts>>({
   title: '请输入套餐兑换码',
   placeholder: '请输入兑换码',
 });

@@ -2,35 +2,35 @@ import { useState } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Button } from '@/shell/Button';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
-import { Touch } from '@/shell/Touch';
 import { Card } from '../cards/Card';
 
-interface Button {
+interface Action {
   label: string;
   press?: () => void;
 }
 
 export interface Notice {
-  /** Lies behind the top of the card, as wide as the card. */
+  /** A header picture as wide as the card. */
   head?: ImageSourcePropType;
   headHeight?: number;
   picture?: ImageSourcePropType;
   title?: string;
   text?: string;
-  link?: Button;
-  /** Draws "不再提醒" and is told each change of its tick. */
+  link?: Action;
+  /** Draws "不再提醒" and is called when it is ticked or unticked. */
   remind?: (isTicked: boolean) => void;
-  /** The last one is the one that most users want. */
-  buttons: Button[];
+  /** The last one is the primary button. */
+  buttons: Action[];
   note?: string;
   /** Has a close icon above the card. */
   closable?: boolean;
 }
 
 interface Props extends Pick<Shown, 'dismiss'> {
-  /** Takes all that this body is given. */
+  /** Called with all props of this component. */
   describe: (props: never) => Notice;
 }
 
@@ -77,14 +77,15 @@ export default function NoticeCard(props: Props) {
         </Pressable>
       )}
       <View style={styles.buttons}>
-        {buttons.map(({ label, press }, index) => {
-          const isMain = index === buttons.length - 1;
-          return (
-            <Touch key={label} style={[styles.button, isMain && styles.main]} onPress={() => press?.()}>
-              <Text style={[styles.label, isMain && styles.mainLabel]}>{label}</Text>
-            </Touch>
-          );
-        })}
+        {buttons.map(({ label, press }, index) => (
+          <Button
+            key={label}
+            title={label}
+            variant={index === buttons.length - 1 ? 'filled' : 'muted'}
+            style={layout.fill}
+            onPress={() => press?.()}
+          />
+        ))}
       </View>
       {note && (
         <Text style={styles.note}>
@@ -114,10 +115,6 @@ const styles = StyleSheet.create({
   box: { width: 18, height: 18 },
   secondary: { fontSize: 12, color: colors.secondary },
   buttons: { flexDirection: 'row', alignSelf: 'stretch', gap: 12, marginTop: 'auto', paddingTop: 20 },
-  button: { ...layout.centred, flex: 1, height: 40, borderRadius: 20, backgroundColor: colors.line },
-  main: { backgroundColor: colors.blue },
-  label: { fontSize: 15 },
-  mainLabel: { color: colors.white },
   note: { marginTop: 14, fontSize: 12, lineHeight: 18, color: colors.secondary },
   star: { fontSize: 12, color: colors.alarm },
 });

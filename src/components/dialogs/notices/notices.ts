@@ -4,12 +4,12 @@ import { go } from '@/shell/go';
 import { dialog, type Options, type Shown } from '@/shell/Overlay';
 import type { Notice } from './NoticeCard';
 
-/** `describe` makes the card from what its screen set and from what `show` was given. */
-export const notice = <Given extends object, Args extends unknown[] = []>(
+/** `describe` builds the card from the dialog's props and the arguments of `show`. */
+export const notice = <Props extends object, Args extends unknown[] = []>(
   options: Omit<Options, 'place'>,
-  describe: (props: Given & Shown<Args>) => Notice,
+  describe: (props: Props & Shown<Args>) => Notice,
 ) =>
-  dialog<Given, Args, { describe: typeof describe }>(
+  dialog<Props, Args, { describe: typeof describe }>(
     () => import('./NoticeCard'),
     { place: 'centre', ...options },
     { describe },
@@ -62,7 +62,7 @@ export const ExamineModal = notice<{ quite?: () => void }>({ fadeOut: 274 }, ({ 
   ],
 }));
 
-/** Leads to binding a phone by itself. */
+/** Opens `BindPhone` itself. */
 export const BindModal = notice<{ bindBtn?: () => void }>({ fadeOut: 274 }, ({ bindBtn, dismiss }) => ({
   text: '尊敬的用户，您的账号未绑定手机号，可能存在账号丢失的风险，建议您绑定手机号。',
   buttons: [
@@ -118,7 +118,7 @@ const WHY =
   '根据相关法律规定，互联网用户需进行实名认证，您的证件信息我们将严格保密，认证成功后您可获赠一节免费安全课程！';
 
 interface Reminding {
-  /** Told each change of "不再提醒", with the number of the reminder. */
+  /** Called when "不再提醒" changes; `kind` identifies the dialog. */
   remindBtn?: (kind: 1 | 2 | 3, isTicked: boolean) => void;
 }
 

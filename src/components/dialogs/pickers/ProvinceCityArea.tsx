@@ -14,11 +14,11 @@ const Sheet = dialog<RegionProps>(() => import('./RegionSheet'), {
 
 interface Props extends RegionProps {
   openProvinceCityArea: boolean;
-  /** Told whenever it closes: the screen takes its flag back here. */
+  /** Called whenever it closes; the screen must clear `openProvinceCityArea` here. */
   closeBtn: () => void;
 }
 
-/** Chooses a place in China. It is open while its screen says so. */
+/** Picks a province, city and district of China. Controlled by `openProvinceCityArea`. */
 export function ProvinceCityArea({ openProvinceCityArea, closeBtn, ...props }: Props) {
   const sheet = useRef<Dialog>(null);
   const close = useEffectEvent(() => sheet.current?.dismiss());

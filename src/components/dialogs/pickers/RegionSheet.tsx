@@ -14,11 +14,11 @@ export interface Region {
 }
 
 export interface RegionProps {
-  /** Where to start from. */
+  /** The initial choice, read once. */
   initData?: Partial<Region>;
-  /** Marks what is chosen. */
+  /** The highlight colour. */
   color?: string;
-  /** Called with the complete region. */
+  /** Called after every step; the levels below it are "". */
   callback?: (region: Region) => void;
 }
 
@@ -38,17 +38,18 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
   ];
 
   const choose = (name: string) => {
-    if (step === 'area') {
-      setRegion({ province, city, area: name });
-      callback?.({ province, city, area: name });
-      dismiss();
-    } else if (name !== region[step]) {
-      setRegion(
-        step === 'province' ? { province: name, city: '', area: '' } : { province, city: name, area: '' },
-      );
-      setStep(step === 'province' ? 'city' : 'area');
-    }
+    if (step !== 'area' && name === region[step]) return;
+    const next = {
+      province: { province: name, city: '', area: '' },
+      city: { province, city: name, area: '' },
+      area: { province, city, area: name },
+    }[step];
+    setRegion(next);
+    callback?.(next);
+    if (step === 'area') dismiss();
+    else setStep(step === 'province' ? 'city' : 'area');
   };
+  const chosenIndex = names.indexOf(region[step]);
 
   return (
     <View style={styles.panel}>
@@ -74,7 +75,7 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
         keyExtractor={(name) => name}
         getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
         initialNumToRender={8}
-        initialScrollIndex={Math.max(0, names.indexOf(region[step]))}
+        initialScrollIndex={Math.max(0, chosenIndex)}
         contentContainerStyle={styles.names}
         renderItem={({ item }) => (
           <Touch style={styles.row} onPress={() => choose(item)}>

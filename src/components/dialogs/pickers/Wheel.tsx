@@ -9,67 +9,67 @@ import {
 } from 'react-native';
 import { colors, layout } from '@/base/theme';
 import { Text } from '@/shell/Text';
-import { onNotch } from './notch';
+import { onMouseWheel } from './mouseWheel';
 
 export const ROW = 50;
 /** Rows above and below the one in the middle. */
-export const AROUND = 2;
+export const SIDE_ROWS = 2;
 
 interface Props {
   name: string;
   items: (string | number)[];
-  /** Stands in the middle. */
+  /** The selected row. */
   row: number;
-  /** Told each row that comes to the middle, and whether the wheel rests there. */
-  onTurn: (row: number, rests: boolean) => void;
+  /** Called for each row that reaches the middle, and again when the wheel has settled there. */
+  onTurn: (row: number, settled: boolean) => void;
 }
 
 export function Wheel({ name, items, row, onTurn }: Props) {
   const view = useRef<ScrollView>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The row that was chosen, until the wheel has turned there. */
-  const goal = useRef<number>(undefined);
+  const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The tapped row, until the wheel has scrolled to it. */
+  const target = useRef<number>(undefined);
   const middle = useRef(row);
 
-  const pass = (now: number) => {
+  const report = (now: number) => {
     middle.current = now;
     onTurn(now, false);
   };
-  const restAt = (now: number) => {
-    rest.current = setTimeout(() => {
-      goal.current = undefined;
+  const settleAt = (now: number) => {
+    settleTimer.current = setTimeout(() => {
+      target.current = undefined;
       onTurn(now, true);
     }, 100);
   };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    clearTimeout(rest.current);
+    clearTimeout(settleTimer.current);
     // Hidden while it was turning.
-    if (!nativeEvent.layoutMeasurement.height) return restAt(middle.current);
-    const place = nativeEvent.contentOffset.y / ROW;
-    const now = Math.max(0, Math.min(Math.round(place), items.length - 1));
-    if (goal.current === undefined) pass(now);
+    if (!nativeEvent.layoutMeasurement.height) return settleAt(middle.current);
+    const position = nativeEvent.contentOffset.y / ROW;
+    const now = Math.max(0, Math.min(Math.round(position), items.length - 1));
+    if (target.current === undefined) report(now);
     // A finger may still hold it between two rows.
-    if (Math.abs(place - now) * ROW < 1) restAt(now);
+    if (Math.abs(position - now) * ROW < 1) settleAt(now);
   };
   const choose = (index: number) => {
-    clearTimeout(rest.current);
-    goal.current = index;
-    pass(index);
+    clearTimeout(settleTimer.current);
+    target.current = index;
+    report(index);
     view.current?.scrollTo({ y: index * ROW });
-    restAt(index);
+    settleAt(index);
   };
 
-  const stand = () => view.current?.scrollTo({ y: row * ROW, animated: false });
-  const standAgain = useEffectEvent(stand);
+  const align = () => view.current?.scrollTo({ y: row * ROW, animated: false });
+  const realign = useEffectEvent(align);
   useLayoutEffect(() => {
-    standAgain();
+    realign();
   }, [items.length]);
   const turn = useEffectEvent((by: number) =>
     choose(Math.max(0, Math.min(middle.current + by, items.length - 1))),
   );
-  useEffect(() => onNotch(view.current, (by) => turn(by)), []);
+  useEffect(() => onMouseWheel(view.current, (by) => turn(by)), []);
 
-  const blank = Array.from({ length: AROUND }, (_, index) => index);
+  const spacers = Array.from({ length: SIDE_ROWS }, (_, index) => index);
   return (
     <ScrollView
       ref={view}
@@ -77,16 +77,16 @@ export function Wheel({ name, items, row, onTurn }: Props) {
       aria-label={name}
       tabIndex={0}
       style={styles.wheel}
-      // Of the two a browser follows the first, a phone the second.
+      // Browsers snap by `pagingEnabled`, phones by `snapToInterval`.
       pagingEnabled
       snapToInterval={ROW}
       decelerationRate="fast"
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
-      onLayout={stand}
+      onLayout={align}
       onScroll={onScroll}
     >
-      {blank.map((index) => (
+      {spacers.map((index) => (
         <View key={`above${index}`} style={styles.row} />
       ))}
       {items.map((item, index) => (
@@ -103,7 +103,7 @@ export function Wheel({ name, items, row, onTurn }: Props) {
           </Text>
         </Pressable>
       ))}
-      {blank.map((index) => (
+      {spacers.map((index) => (
         <View key={`below${index}`} style={styles.row} />
       ))}
     </ScrollView>
@@ -111,7 +111,7 @@ export function Wheel({ name, items, row, onTurn }: Props) {
 }
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: ROW * (2 * AROUND + 1) },
+  wheel: { flex: 1, height: ROW * (2 * SIDE_ROWS + 1) },
   row: { ...layout.centred, height: ROW },
   item: { fontSize: 18, color: colors.title },
 });

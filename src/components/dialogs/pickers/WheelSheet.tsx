@@ -5,7 +5,7 @@ import { colors, layout, Theme } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { AROUND, ROW, Wheel } from './Wheel';
+import { SIDE_ROWS, ROW, Wheel } from './Wheel';
 import { turned, type Wheels } from './wheels';
 
 interface Props extends Shown {
@@ -17,19 +17,19 @@ interface Props extends Shown {
 export default function WheelSheet({ wheels, onPress, dismiss, ...props }: Props) {
   const [today] = useState(() => new Date());
   const [rows, setRows] = useState(() => wheels.start(today));
-  const { lastYear = today.getFullYear() } = props;
+  const lastYear = props.lastYear ?? today.getFullYear();
   const columns = wheels.columns(rows, lastYear);
 
-  // Where wheels are that have not come to rest yet.
-  const turning = useRef(new Map<number, number>());
-  const turn = (column: number, row: number, rests: boolean) => {
-    if (!rests) return void turning.current.set(column, row);
-    turning.current.delete(column);
+  // The current row of each wheel that is still moving, by column.
+  const moving = useRef(new Map<number, number>());
+  const turn = (column: number, row: number, settled: boolean) => {
+    if (!settled) return void moving.current.set(column, row);
+    moving.current.delete(column);
     setRows((old) => turned(wheels, old, column, row, lastYear));
   };
   const confirm = () => {
     let now = rows;
-    for (const [column, row] of turning.current) now = turned(wheels, now, column, row, lastYear);
+    for (const [column, row] of moving.current) now = turned(wheels, now, column, row, lastYear);
     const items = wheels.columns(now, lastYear).map((column, index) => column[now[index]!]!);
     onPress?.(...(wheels.choice?.(items) ?? items));
     dismiss();
@@ -53,11 +53,11 @@ export default function WheelSheet({ wheels, onPress, dismiss, ...props }: Props
             name={wheels.names[column]!}
             items={items}
             row={rows[column]!}
-            onTurn={(row, rests) => turn(column, row, rests)}
+            onTurn={(row, settled) => turn(column, row, settled)}
           />
         ))}
-        <LinearGradient colors={['#FFFFFFE6', '#FFFFFF33']} style={[styles.veil, styles.above]} />
-        <LinearGradient colors={['#FFFFFF33', '#FFFFFFE6']} style={[styles.veil, styles.below]} />
+        <LinearGradient colors={['#FFFFFFE6', '#FFFFFF33']} style={[styles.fade, styles.above]} />
+        <LinearGradient colors={['#FFFFFF33', '#FFFFFFE6']} style={[styles.fade, styles.below]} />
       </View>
     </View>
   );
@@ -77,14 +77,14 @@ const styles = StyleSheet.create({
   wheels: { flexDirection: 'row', paddingHorizontal: 15 },
   middle: {
     position: 'absolute',
-    top: AROUND * ROW,
+    top: SIDE_ROWS * ROW,
     right: 15,
     left: 15,
     height: ROW,
     borderRadius: 8,
     backgroundColor: colors.ground,
   },
-  veil: { position: 'absolute', right: 0, left: 0, height: AROUND * ROW, pointerEvents: 'none' },
+  fade: { position: 'absolute', right: 0, left: 0, height: SIDE_ROWS * ROW, pointerEvents: 'none' },
   above: { top: 0 },
   below: { bottom: 0 },
 });

@@ -1,10 +1,10 @@
 import { BackHandler } from 'react-native';
 
-/** Takes the key that leads back, until the result is called. */
+/** Intercepts the back key. Returns the unsubscribe function. */
 export const takeBackKey = (press: () => void) => {
-  const held = BackHandler.addEventListener('hardwareBackPress', () => {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     press();
     return true;
   });
-  return () => held.remove();
+  return () => subscription.remove();
 };

@@ -1,4 +1,4 @@
-import { pass, run } from '@test/app';
+import { pass, press, run } from '@test/app';
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { Dialog } from '@/shell/Overlay';
@@ -9,7 +9,6 @@ import { ROW } from './Wheel';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 31, 23, 59) }));
 
-const press = (name: string) => run(() => fireEvent.press(screen.getByText(name)));
 const wheel = (name: string) => screen.getByLabelText(name);
 const inMiddle = (name: string) => within(wheel(name)).getByRole('radio', { checked: true });
 
@@ -21,7 +20,7 @@ const spin = (name: string, row: number) =>
     });
   });
 
-it('a date is what stands on the wheels, also while they turn, and they stand there again', async () => {
+it('the date picker confirms the rows in the middle, also while moving, and reopens on them', async () => {
   const onPress = jest.fn();
   const picker = createRef<Dialog>();
   render(<CalendarModal ref={picker} onPress={onPress} lastYear={2026} />);
@@ -30,7 +29,7 @@ it('a date is what stands on the wheels, also while they turn, and they stand th
   expect(onPress).toHaveBeenLastCalledWith(new Date(2024, 2, 31));
   await pass(300);
 
-  // Passing February takes nothing from the day.
+  // Scrolling past February must not shorten the day.
   await run(() => picker.current?.show());
   await spin('月', 1);
   await spin('月', 0);
@@ -62,7 +61,7 @@ it('a list of texts starts from its first at each opening', async () => {
   expect(onPress.mock.calls).toEqual([['金融'], ['学生']]);
 });
 
-it('a place is told once it is complete, also where a city is its own district', async () => {
+it('the region picker reports every step, also where a city is its own district', async () => {
   const callback = jest.fn();
   const closeBtn = jest.fn();
   const start = { province: '湖北省', city: '神农架林区' };
@@ -82,7 +81,7 @@ it('a place is told once it is complete, also where a city is its own district',
   expect(callback.mock.calls).toEqual([[{ ...start, area: '神农架林区' }]]);
   expect(closeBtn).toHaveBeenCalledTimes(1);
 
-  // The next opening goes on from there; another province takes the rest back.
+  // It reopens on the last choice; another province clears the city and district.
   screen.rerender(picker(false));
   screen.rerender(picker(true));
   await pass();
@@ -90,12 +89,16 @@ it('a place is told once it is complete, also where a city is its own district',
   await press('湖北省');
   await press('湖南省');
   expect(names()).toEqual(['湖南省', '请选择']);
+  await press('长沙市');
   await press('关闭');
   expect(closeBtn).toHaveBeenCalledTimes(2);
-  expect(callback).toHaveBeenCalledTimes(1);
+  expect(callback.mock.calls.slice(1)).toEqual([
+    [{ province: '湖南省', city: '', area: '' }],
+    [{ province: '湖南省', city: '长沙市', area: '' }],
+  ]);
 });
 
-it('the table of regions is whole', () => {
+it('the region table has every province and no empty or duplicate district', () => {
   const cities = Object.values(regions).flatMap((province) => Object.values(province));
   expect(Object.keys(regions)).toHaveLength(34);
   expect(cities.filter((names) => names.some((name) => !name) || new Set(names).size < names.length)).toEqual(

@@ -2,7 +2,7 @@ import { Theme } from '@/base/theme';
 import { dialog } from '@/shell/Overlay';
 import { calendar, period, texts, type Wheels } from './wheels';
 
-interface Given<Choice extends unknown[]> {
+interface PickerProps<Choice extends unknown[]> {
   onPress?: (...choice: Choice) => void;
 }
 
@@ -14,12 +14,12 @@ const picker = <Props extends object>(wheels: Wheels, remembers = false) =>
   );
 
 /** `lastYear` is the current one unless given. */
-export const CalendarModal = picker<Given<[date: Date]> & { lastYear?: number }>(calendar, true);
+export const CalendarModal = picker<PickerProps<[date: Date]> & { lastYear?: number }>(calendar, true);
 /** The month is its number, or "全年". */
-export const TimeModal = picker<Given<[year: number, month: number | '全年']>>(period, true);
-export const MarriageModal = picker<Given<[text: string]>>(texts('婚姻情况', ['已婚', '未婚', '保密']));
-export const ChildrenModal = picker<Given<[text: string]>>(texts('子女情况', ['有', '无', '保密']));
-export const OccupationModal = picker<Given<[text: string]>>(
+export const TimeModal = picker<PickerProps<[year: number, month: number | '全年']>>(period, true);
+export const MarriageModal = picker<PickerProps<[text: string]>>(texts('婚姻情况', ['已婚', '未婚', '保密']));
+export const ChildrenModal = picker<PickerProps<[text: string]>>(texts('子女情况', ['有', '无', '保密']));
+export const OccupationModal = picker<PickerProps<[text: string]>>(
   texts('职业', [
     '学生',
     '自由职业',

@@ -1,6 +1,6 @@
 /**
  * The provinces of China, each with a line for each of its cities and their districts, as of the end of 2024.
- * A city without districts stands alone.
+ * A city without districts has only its own name on the line.
  */
 const table = `
 北京市

@@ -1,11 +1,11 @@
 type Item = string | number;
 
-/** The wheels of a sheet. Where they stand is told by the row of each column that is in the middle. */
+/** Describes a picker's wheels. `rows` holds the selected row of each column. */
 export interface Wheels {
   names: string[];
   columns: (rows: number[], lastYear: number) => Item[][];
   start: (today: Date) => number[];
-  /** What the screen is told of the chosen items, if not the items themselves. */
+  /** Maps the selected items to the arguments of `onPress`; by default they are passed as they are. */
   choice?: (items: Item[]) => unknown[];
 }
 

@@ -6,53 +6,64 @@ import type { Routes } from '@/shell/routes';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from './AccountPage';
 import { Field, PasswordField, SubmitButton } from './fields';
-import { loginNameProblem } from './rules';
-import { finishSignIn } from './signIn';
-import { type Gate, TaskAgreement } from './TaskAgreement';
+import { loginNameProblem, registrationPasswordProblem } from './rules';
+import { signIn } from './signIn';
+import { type TaskAgreementHandle, TaskAgreement } from './TaskAgreement';
 import { useNewPassword } from './useNewPassword';
 
 interface Props {
-  /** What the page before has gathered. */
-  given: Routes['NewAccountRegister'];
-  /** In the two password fields. */
+  params: Routes['NewAccountRegister'];
+  /** Of the two password fields. */
   placeholders: [first: string, second: string];
+  maxPasswordLength?: number;
+  autoFocus?: boolean;
 }
 
-/** Registers by a name and a password. */
-export function NameRegistration({ given: { xianjinType, ...codes }, placeholders }: Props) {
+/** Registration by name and password. */
+export function NameRegistration({ params, placeholders, maxPasswordLength, autoFocus }: Props) {
+  const { xianjinType, ...codes } = params;
   const [loginNo, setLoginNo] = useState('');
-  const entry = useNewPassword();
+  const entry = useNewPassword(registrationPasswordProblem);
   const submit = useSubmit();
-  const task = useRef<Gate>(null);
+  const task = useRef<TaskAgreementHandle>(null);
 
   const register = (taskProtocolId: Code = '') => {
-    const password = entry.sound();
+    const password = entry.validate();
     if (!password) return;
     const body = { invitationCode: '', taskCode: '', registerProtocolId: '', ...codes, taskProtocolId };
     return submit(() => postLoginNoRegister({ ...body, loginNo, password }), {
+      ...signIn({ done: '注册成功' }),
       spinner: true,
-      then: (record) => finishSignIn(record, { identity: 'person', done: '注册成功' }),
     });
   };
   const check = () => {
     const problem = loginNameProblem(loginNo);
     if (problem) return toast(problem);
-    if (!entry.sound()) return;
+    if (!entry.validate()) return;
     return submit(() => getLoginNoVerificat(loginNo), {
-      spinner: true,
-      then: () => (sameCode(xianjinType, 1) ? task.current?.open() : void register()),
+      onSuccessIfMounted: () => (sameCode(xianjinType, 1) ? task.current?.open() : void register()),
     });
   };
   return (
     <AccountPage
       heading="账号注册"
-      line="设定后，可通过账号登录方式登录"
-      dialogs={<TaskAgreement ref={task} onConfirm={(id) => void register(id)} />}
+      subtitle="设定后，可通过账号登录方式登录"
+      dialogs={<TaskAgreement ref={task} submit={submit} onConfirm={(id) => void register(id)} />}
     >
-      <Field autoFocus placeholder="账号（6-12位字母数字组合）" value={loginNo} onChangeText={setLoginNo} />
-      <PasswordField placeholder={placeholders[0]} {...entry.first} />
-      <PasswordField placeholder={placeholders[1]} {...entry.second} />
-      <SubmitButton title="提交" ready={loginNo !== '' && entry.filledIn} onPress={() => void check()} />
+      <Field
+        autoFocus={autoFocus}
+        placeholder="账号（6-12位字母数字组合）"
+        value={loginNo}
+        onChangeText={setLoginNo}
+      />
+      <PasswordField placeholder={placeholders[0]} maxLength={maxPasswordLength} {...entry.first} />
+      <PasswordField placeholder={placeholders[1]} maxLength={maxPasswordLength} {...entry.second} />
+      <SubmitButton
+        title="提交"
+        disabled={!loginNo || !entry.filledIn}
+        busy={submit.busy}
+        onPress={() => void check()}
+      />
     </AccountPage>
   );
 }

@@ -2,29 +2,30 @@ import { useRef, useState } from 'react';
 import { type Code, sameCode } from '@/base/codes';
 import { getInvitationCodeVerificat, getIsCashUser, postPhoneRegister } from '@/services/login';
 import { go } from '@/shell/go';
+import { dataOrThrow } from '@/shell/pageOf';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from './AccountPage';
 import { AgreementLine, useAgreement } from './Agreement';
 import { Field, filledIn, NO_PHONE, PhoneAndBoxes, PhoneFields, SubmitButton } from './fields';
-import { finishSignIn } from './signIn';
-import { type Gate, TaskAgreement } from './TaskAgreement';
+import { signIn } from './signIn';
+import { type TaskAgreementHandle, TaskAgreement } from './TaskAgreement';
 
 interface Props {
   button: string;
-  /** The older page, which asks for an invitation code too. */
+  /** The older screen, which also takes an invitation code. */
   invited?: boolean;
-  /** Where a code without a phone leads: one registers there by name. */
+  /** The route that opens when a code is entered without a phone number. */
   byName: 'AccountRegister' | 'NewAccountRegister';
 }
 
-/** Registers by phone; with a code alone it goes on to a name and a password. */
+/** Registration by phone number. */
 export function PhoneRegistration({ button, invited, byName }: Props) {
   const [form, setForm] = useState(NO_PHONE);
   const [taskCode, setTaskCode] = useState('');
   const [invitationCode, setInvitationCode] = useState('');
   const agreement = useAgreement();
   const submit = useSubmit();
-  const task = useRef<Gate>(null);
+  const task = useRef<TaskAgreementHandle>(null);
   const { phone, code: verifyCode } = form;
 
   const registerPhone = (taskProtocolId: Code = '') =>
@@ -38,29 +39,23 @@ export function PhoneRegistration({ button, invited, byName }: Props) {
           taskProtocolId,
           taskCode,
         }),
-      {
-        spinner: true,
-        then: (record) => finishSignIn(record, { identity: 'person', done: '注册成功' }),
-      },
+      signIn({ done: '注册成功' }),
     );
 
-  const goOnByName = (xianjinType: Code) =>
-    submit(() => getInvitationCodeVerificat(invitationCode), {
-      spinner: true,
-      then: () =>
-        go.open(byName, { xianjinType, invitationCode, taskCode, registerProtocolId: agreement.id }),
-    });
+  const checkCodes = async () => {
+    const xianjinType = taskCode ? await dataOrThrow(getIsCashUser(phone, taskCode)) : '0';
+    return { ...(await getInvitationCodeVerificat(invitationCode)), data: xianjinType };
+  };
   const register = () => {
-    if (filledIn(form)) {
+    if (phone && verifyCode) {
       return submit(() => getIsCashUser(phone, taskCode), {
-        spinner: true,
-        then: (cash) => (sameCode(cash, 0) ? void registerPhone() : task.current?.open()),
+        onSuccessIfMounted: (cash) => (sameCode(cash, 0) ? void registerPhone() : task.current?.open()),
       });
     }
-    if (!taskCode) return goOnByName('0');
-    return submit(() => getIsCashUser(phone, taskCode), {
-      spinner: true,
-      then: (cash) => void goOnByName(cash),
+    return submit(checkCodes, {
+      spinner: taskCode !== '',
+      onSuccessIfMounted: (xianjinType) =>
+        go.open(byName, { xianjinType, invitationCode, taskCode, registerProtocolId: agreement.id }),
     });
   };
 
@@ -68,14 +63,14 @@ export function PhoneRegistration({ button, invited, byName }: Props) {
   return (
     <AccountPage
       heading="手机号注册"
-      foot={
+      footer={
         invited ? (
-          <AgreementLine agreement={agreement} words="我已同意" privacy={false} />
+          <AgreementLine agreement={agreement} label="我已同意" privacy={false} />
         ) : (
-          <AgreementLine agreement={agreement} words="我已阅读并同意" between="，" />
+          <AgreementLine agreement={agreement} label="我已阅读并同意" separator="，" />
         )
       }
-      dialogs={<TaskAgreement ref={task} onConfirm={(id) => void registerPhone(id)} />}
+      dialogs={<TaskAgreement ref={task} submit={submit} onConfirm={(id) => void registerPhone(id)} />}
     >
       {invited ? (
         <>
@@ -86,7 +81,7 @@ export function PhoneRegistration({ button, invited, byName }: Props) {
         <PhoneFields value={form} onChange={setForm} />
       )}
       <Field placeholder="任务激活码（非必填）" value={taskCode} onChangeText={setTaskCode} />
-      <SubmitButton title={button} ready={ready} onPress={() => void register()} />
+      <SubmitButton title={button} disabled={!ready} busy={submit.busy} onPress={() => void register()} />
     </AccountPage>
   );
 }

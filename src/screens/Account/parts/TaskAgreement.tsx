@@ -5,35 +5,36 @@ import { playOnce } from '@/platform/sound';
 import { getApiProtocol } from '@/services/basics';
 import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
-import { useSubmit } from '@/shell/useSubmit';
+import type { Submit } from '@/shell/useSubmit';
 
-export interface Gate {
-  /** Shows the agreement and reads it out. */
+export interface TaskAgreementHandle {
+  /** Shows the agreement and plays its recording. */
   open: () => void;
 }
 
 interface Props {
-  ref: Ref<Gate>;
-  /** Gets the id of the agreement that was heard to its end. */
+  ref: Ref<TaskAgreementHandle>;
+  /** The form's own, so that its button is busy while the agreement loads. */
+  submit: Submit;
   onConfirm: (taskProtocolId: Code) => void;
 }
 
-/** The agreement on tasks that pay money: it can be confirmed once it has been heard. */
-export function TaskAgreement({ ref, onConfirm }: Props) {
+/** The agreement for cash tasks, which can be confirmed once its recording has ended. */
+export function TaskAgreement({ ref, submit, onConfirm }: Props) {
   const [id, setId] = useState<Code>('');
   const [heard, setHeard] = useState(false);
   const dialog = useRef<Dialog<[content: string]>>(null);
-  const silence = useRef<() => void>(undefined);
-  const submit = useSubmit();
+  const stopAudio = useRef<() => void>(undefined);
 
   const open = () =>
     submit(() => getApiProtocol('2'), {
-      then: (agreement) => {
+      requires: (agreement) => agreement.content,
+      onSuccessIfMounted: (agreement) => {
         setId(agreement.id);
         setHeard(false);
         dialog.current?.show(agreement.content);
-        silence.current?.();
-        silence.current = playOnce(agreement.fileUrl ?? '', {
+        stopAudio.current?.();
+        stopAudio.current = playOnce(agreement.fileUrl ?? '', {
           ended: () => setHeard(true),
           failed: () => {
             dialog.current?.dismiss();
@@ -43,7 +44,7 @@ export function TaskAgreement({ ref, onConfirm }: Props) {
       },
     });
   useImperativeHandle(ref, () => ({ open: () => void open() }));
-  useEffect(() => () => silence.current?.(), []);
+  useEffect(() => () => stopAudio.current?.(), []);
 
   return <TaskModal ref={dialog} unlocked={heard} quiteBtn={() => onConfirm(id)} />;
 }

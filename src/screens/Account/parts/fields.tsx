@@ -1,15 +1,16 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
 import { images } from '@/base/images';
-import { colors, layout } from '@/base/theme';
+import { colors, layout, Theme } from '@/base/theme';
 import { CodeInput } from '@/components/CodeInput';
 import { CountDown, type CountDownButton } from '@/components/CountDown';
+import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { type SmsOptions, useSmsCode } from './useSmsCode';
 
 interface FieldProps extends TextInputProps {
-  /** Behind the text. */
+  /** Shown at the right end. */
   end?: ReactNode;
 }
 
@@ -28,37 +29,36 @@ export const Field = ({ end, ...input }: FieldProps) => (
 
 /** Hides what is typed until the eye is pressed. */
 export function PasswordField(props: TextInputProps) {
-  const [clear, setClear] = useState(false);
+  const [visible, setVisible] = useState(false);
   const { eyes_open, eyes_close } = images.newlogin;
   const eye = (
     <Pressable
       role="button"
-      aria-label={clear ? '隐藏密码' : '显示密码'}
+      aria-label={visible ? '隐藏密码' : '显示密码'}
       style={styles.eye}
-      onPress={() => setClear(!clear)}
+      onPress={() => setVisible(!visible)}
     >
-      <Image source={clear ? eyes_open : eyes_close} style={styles.eyeIcon} />
+      <Image source={visible ? eyes_open : eyes_close} style={styles.eyeIcon} />
     </Pressable>
   );
-  return <Field secureTextEntry={!clear} end={eye} {...props} />;
+  return <Field secureTextEntry={!visible} end={eye} {...props} />;
 }
 
 interface SendProps extends SmsOptions {
   phone: string;
-  /** Sends the first code without being asked. */
-  atOnce?: boolean;
+  sendOnMount?: boolean;
 }
 
-/** Sends a code to the phone and shows when the next one can be asked for. */
-export function SendCode({ phone, atOnce, ...options }: SendProps) {
-  const { left, send } = useSmsCode(phone, options);
-  const begin = useEffectEvent(send);
+/** Sends a code to the phone and counts down until the next one can be requested. */
+export function SendCode({ phone, sendOnMount, ...options }: SendProps) {
+  const { left, busy, send } = useSmsCode(phone, options);
+  const sendFirst = useEffectEvent(send);
   useEffect(() => {
-    if (atOnce) begin();
-  }, [atOnce]);
+    if (sendOnMount) sendFirst();
+  }, [sendOnMount]);
   return (
     <Pressable role="button" style={styles.send} onPress={send}>
-      <Text style={[styles.sendText, left > 0 && styles.waiting]}>
+      <Text style={[styles.sendText, (busy || left > 0) && styles.waiting]}>
         {left ? `重新发送(${left})` : '获取验证码'}
       </Text>
     </Pressable>
@@ -89,7 +89,7 @@ interface PhoneFieldsProps {
 export const NO_PHONE: PhoneAndCode = { phone: '', code: '' };
 export const filledIn = ({ phone, code }: PhoneAndCode) => phone.length === 11 && code !== '';
 
-/** A phone number, and the code that was sent to it. */
+/** A phone number, and the code sent to it. */
 export const PhoneFields = ({ value, onChange, ...options }: PhoneFieldsProps & SmsOptions) => (
   <>
     <Field
@@ -111,17 +111,18 @@ export const PhoneFields = ({ value, onChange, ...options }: PhoneFieldsProps & 
   </>
 );
 
-/** The same in the older look, with a box for each digit. */
+/** The same fields for the older registration, with one box per digit. */
 export function PhoneAndBoxes({ value, onChange }: PhoneFieldsProps) {
   const button = useRef<CountDownButton>(null);
-  const { send } = useSmsCode(value.phone, { sent: () => button.current?.startCountdown() });
+  const { send } = useSmsCode(value.phone, { onSent: () => button.current?.startCountdown() });
   return (
     <>
       <Field
         placeholder="输入手机号"
         inputMode="numeric"
         autoComplete="tel"
-        maxLength={11}
+        autoFocus={Theme.isIOS}
+        maxLength={Theme.isIOS ? 11 : undefined}
         value={value.phone}
         onChangeText={(phone) => onChange({ ...value, phone })}
         end={
@@ -141,37 +142,22 @@ export function PhoneAndBoxes({ value, onChange }: PhoneFieldsProps) {
 }
 
 interface LinkProps {
-  words?: string;
+  prefix?: string;
   link: string;
   onPress: () => void;
 }
 
-/** A way out of the form, under its fields. */
-export const FieldLink = ({ words, link, onPress }: LinkProps) => (
+/** A link below the fields. */
+export const FieldLink = ({ prefix, link, onPress }: LinkProps) => (
   <Text role="link" style={styles.linkLine} onPress={onPress}>
-    {words}
+    {prefix}
     <Text style={styles.link}>{link}</Text>
   </Text>
 );
 
-interface SubmitProps {
-  title: string;
-  ready: boolean;
-  /** In the darker blue. */
-  deep?: boolean;
-  onPress: () => void;
-}
-
-/** The main button of a form, inert until the form is filled in. */
-export const SubmitButton = ({ title, ready, deep, onPress }: SubmitProps) => (
-  <Pressable
-    role="button"
-    disabled={!ready}
-    style={[styles.submit, ready && (deep ? styles.deep : styles.ready)]}
-    onPress={onPress}
-  >
-    <Text style={[styles.submitText, ready && styles.readyText]}>{title}</Text>
-  </Pressable>
+/** The main button of a form. */
+export const SubmitButton = (props: ComponentProps<typeof Button>) => (
+  <Button size="large" style={styles.submit} {...props} />
 );
 
 const styles = StyleSheet.create({
@@ -187,9 +173,5 @@ const styles = StyleSheet.create({
   linkLine: { alignSelf: 'flex-end', paddingVertical: 14, fontSize: 13, color: colors.secondary },
   link: { fontSize: 13, color: colors.deepBlue },
   box: { flex: 1, width: 'auto', height: 'auto', aspectRatio: 1 },
-  submit: { ...layout.centred, height: 46, marginTop: 36, borderRadius: 23, backgroundColor: colors.line },
-  ready: { backgroundColor: colors.blue },
-  deep: { backgroundColor: colors.deepBlue },
-  submitText: { fontSize: 16, color: colors.disabled },
-  readyText: { color: colors.white },
+  submit: { marginTop: 36 },
 });

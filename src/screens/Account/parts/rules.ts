@@ -3,16 +3,20 @@ export const phoneProblem = (phone: string) =>
 
 const mixed = (text: string) => /\d/.test(text) && /[a-z]/i.test(text);
 
-/** What is wrong with a new login password that was typed twice. */
-export function passwordProblem(password: string, again: string): string | undefined {
-  if (password !== again) return '两次密码输入不一致';
-  return /^.{8,20}$/su.test(password) && mixed(password) ? undefined : '密码必须是8~20位且包含数字、字母';
-}
+const mismatch = (password: string, again: string) => (password === again ? undefined : '两次密码输入不一致');
+const weakness = (password: string) =>
+  /^.{8,20}$/su.test(password) && mixed(password) ? undefined : '密码必须是8~20位且包含数字、字母';
 
-export function paymentPasswordProblem(password: string, again: string): string | undefined {
-  if (password !== again) return '两次密码输入不一致';
-  return /^\d{6}$/.test(password) ? undefined : '请设置6位支付密码';
-}
+/** The message for a new password and its confirmation, or nothing if they are valid. */
+export const passwordProblem = (password: string, again: string) =>
+  mismatch(password, again) ?? weakness(password);
+
+/** Registration checks the same rules in the opposite order. */
+export const registrationPasswordProblem = (password: string, again: string) =>
+  weakness(password) ?? mismatch(password, again);
+
+export const paymentPasswordProblem = (password: string, again: string) =>
+  mismatch(password, again) ?? (/^\d{6}$/.test(password) ? undefined : '请设置6位支付密码');
 
 export const loginNameProblem = (name: string) =>
   /^[a-z\d]{6,12}$/i.test(name) && mixed(name) ? undefined : '用户名请输入6-12位字母数字组合';

@@ -1,12 +1,13 @@
 import { emit } from '@/base/events';
-import { type UserRecord, useSession } from '@/base/session';
+import { loginToken, type UserRecord, useSession } from '@/base/session';
 import { UserDefaults } from '@/base/storage';
 import { toast } from '@/shell/feedback';
-import { go } from '@/shell/go';
+import { go, navigator } from '@/shell/go';
 import type { RouteName } from '@/shell/routes';
 import { fetchUserInfo, updateUserInfo } from '@/shell/user';
+import type { SubmitOptions } from '@/shell/useSubmit';
 
-/** The pages of a login, a registration or a proof of identity: they close together. */
+/** The routes of the login, registration and verification flows, which close together. */
 const ACCOUNT_PAGES: RouteName[] = [
   'Login',
   'PhoneLogin',
@@ -32,40 +33,55 @@ const ACCOUNT_PAGES: RouteName[] = [
   'NewFindPwd',
 ];
 
-/** Back to the page that led here, however many pages the road had. */
-export const leaveAccountPages = () => go.leave(ACCOUNT_PAGES);
-
-interface Ending {
-  /** As whom the user goes on; as before when it is left out. */
-  identity?: 'person' | 'enterprise';
-  /** Where to, if not back to the page that led here. */
-  leave?: () => void;
-  /** Toast at the end. */
-  done?: string;
-  /** Looks for coupons that wait for the user. */
-  coupons?: boolean;
+/** Returns to the screen that started the flow. */
+export function leaveAccountPages() {
+  go.leave(ACCOUNT_PAGES);
+  // The user may have opened an agreement above them while waiting.
+  for (const { name, key } of navigator.getRootState()?.routes ?? []) {
+    if (ACCOUNT_PAGES.includes(name as RouteName)) go.close(key);
+  }
 }
 
-/** The one end of every road that signs somebody in. */
-export function finishSignIn(
-  record: UserRecord,
-  { identity, leave = leaveAccountPages, done, coupons }: Ending,
-) {
-  const isQiye = identity ? (identity === 'enterprise' ? '1' : '0') : useSession.getState().isQiye;
+export interface SignInOptions {
+  /** `current` keeps the identity in use. */
+  identity?: 'person' | 'enterprise' | 'current';
+  /** Toast after success. */
+  done?: string;
+  /** Checks for unclaimed coupons. */
+  coupons?: boolean;
+  /** An account with an enterprise identity goes to `ChooseLogin` instead. */
+  offerEnterprise?: boolean;
+}
+
+export const FULL_LOGIN: SignInOptions = { offerEnterprise: true, coupons: true, done: '登录成功' };
+
+/** Makes the record the signed-in user and tells the other screens. */
+export function startSession(record: UserRecord, { identity = 'person', done, coupons }: SignInOptions) {
+  const current = useSession.getState().isQiye;
+  const isQiye = ({ person: '0', enterprise: '1', current } as const)[identity];
   useSession.setState({ isQiye });
   void UserDefaults.setObject('isQiye', isQiye);
   updateUserInfo(
     isQiye === '1' && record.enterpriseToken ? { ...record, token: record.enterpriseToken } : record,
   );
   void fetchUserInfo();
-  leave();
   emit('NewsRefresh');
   if (coupons) emit('couponOpen');
   if (done) toast(done);
 }
 
-/** Whoever also has an enterprise identity chooses first. */
-export function signIn(record: UserRecord, ending: Ending = { done: '登录成功' }) {
-  if (record.enterpriseToken != null) go.open('ChooseLogin', { data: record });
-  else finishSignIn(record, { identity: 'person', coupons: true, ...ending });
+/** The `submit` options for a call that answers with a user record. */
+export function signIn(options: SignInOptions) {
+  const tokenBefore = loginToken();
+  const mustChoose = (record: UserRecord) => options.offerEnterprise && record.enterpriseToken != null;
+  return {
+    requires: (record) => record.token,
+    onSuccess: (record) => {
+      // A late answer must not replace a login that was made meanwhile.
+      const isStale = loginToken() && loginToken() !== tokenBefore;
+      if (!isStale && !mustChoose(record)) startSession(record, options);
+    },
+    onSuccessIfMounted: (record) =>
+      mustChoose(record) ? go.open('ChooseLogin', { data: record }) : leaveAccountPages(),
+  } satisfies SubmitOptions<UserRecord>;
 }

@@ -4,18 +4,20 @@ import { toast } from '@/shell/feedback';
 import { passwordProblem } from './rules';
 
 /** The two fields of a new password. */
-export function useNewPassword(problem: typeof passwordProblem = passwordProblem) {
+export function useNewPassword(
+  problemOf: (password: string, again: string) => string | undefined = passwordProblem,
+) {
   const [password, setPassword] = useState('');
   const [again, setAgain] = useState('');
   return {
     first: { value: password, onChangeText: setPassword },
     second: { value: again, onChangeText: setAgain },
     filledIn: Boolean(password && again),
-    /** What may leave the phone of a sound password; of any other one it tells what is wrong. */
-    sound() {
-      const wrong = problem(password, again);
-      if (!wrong) return digest(password);
-      toast(wrong);
+    /** Returns the digest of a valid password; otherwise toasts the problem. */
+    validate() {
+      const problem = problemOf(password, again);
+      if (!problem) return digest(password);
+      toast(problem);
     },
   };
 }

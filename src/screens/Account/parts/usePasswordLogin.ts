@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { digest } from '@/base/digest';
 import type { UserRecord } from '@/base/session';
 import { postPhoneAndPwd } from '@/services/login';
-import { useSubmit } from '@/shell/useSubmit';
-import { signIn } from './signIn';
+import { type SubmitOptions, useSubmit } from '@/shell/useSubmit';
 
-/** The two fields of a login by name and password, and what their button does. */
-export function usePasswordLogin(enter: (record: UserRecord) => void = signIn) {
+/** The fields and the action of a login by name and password. */
+export function usePasswordLogin() {
   const [loginNo, setLoginNo] = useState('');
   const [password, setPassword] = useState('');
   const submit = useSubmit();
@@ -18,10 +17,10 @@ export function usePasswordLogin(enter: (record: UserRecord) => void = signIn) {
       autoComplete: 'current-password',
     } as const,
     filledIn: Boolean(loginNo && password),
-    login: () =>
+    login: (options: SubmitOptions<UserRecord>) =>
       void submit(() => postPhoneAndPwd({ loginNo, password: digest(password) }), {
+        ...options,
         spinner: true,
-        then: enter,
       }),
   };
 }

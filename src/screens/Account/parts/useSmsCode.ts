@@ -5,18 +5,18 @@ import { useCountdown } from '@/shell/useNow';
 import { useSubmit } from '@/shell/useSubmit';
 import { phoneProblem } from './rules';
 
-const LOCK = 60_000;
+const RESEND_DELAY = 60_000;
 
 export interface SmsOptions {
-  /** Said of every phone that isn't complete. */
+  /** Replaces both messages about an empty or incomplete number. */
   incomplete?: string;
-  /** Covers the app meanwhile. */
+  /** Hides the keyboard and shows the blocking spinner during the request. */
   spinner?: boolean;
-  sent?: () => void;
+  onSent?: () => void;
 }
 
-/** Sends a code to a phone; for a minute after that no other one can be asked for. */
-export function useSmsCode(phone: string, { incomplete, spinner, sent }: SmsOptions = {}) {
+/** Sends a code to a phone; the next one can be requested a minute later. */
+export function useSmsCode(phone: string, { incomplete, spinner, onSent }: SmsOptions = {}) {
   const [until, setUntil] = useState(0);
   const left = useCountdown(until);
   const submit = useSubmit();
@@ -27,13 +27,14 @@ export function useSmsCode(phone: string, { incomplete, spinner, sent }: SmsOpti
     else if (!left) {
       void submit(() => getSendPhoneVerifyCode(phone), {
         spinner,
+        keepKeyboard: !spinner,
         done: '验证码发送成功',
-        then: () => {
-          setUntil(Date.now() + LOCK);
-          sent?.();
+        onSuccessIfMounted: () => {
+          setUntil(Date.now() + RESEND_DELAY);
+          onSent?.();
         },
       });
     }
   };
-  return { left, send };
+  return { left, busy: submit.busy, send };
 }

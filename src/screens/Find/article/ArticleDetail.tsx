@@ -19,6 +19,7 @@ import { getInformationDetails, type InformationDetails } from '@/services/infor
 import { getLabelHotRecommend } from '@/services/label';
 import { passes } from '@/shell/access';
 import { Answered } from '@/shell/Answered';
+import { Button } from '@/shell/Button';
 import { openContent } from '@/shell/content';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -31,12 +32,12 @@ function HotLabels() {
   const { value } = useAnswer(getLabelHotRecommend);
   if (!value?.length) return null;
   return (
-    <View style={styles.part}>
+    <View style={styles.section}>
       <SectionHead title="热门推荐" />
       <View style={styles.labels}>
-        {value.map((name, place) => (
+        {value.map((name, index) => (
           <Touch key={name} style={styles.label} onPress={() => go.open('SearchListView', { name })}>
-            {place % 2 > 0 && <View style={styles.divider} />}
+            {index % 2 > 0 && <View style={styles.divider} />}
             <Text numberOfLines={1} style={styles.labelText}>
               {name}
             </Text>
@@ -47,7 +48,7 @@ function HotLabels() {
   );
 }
 
-/** The courses that the article names, and whatever else goes with it. */
+/** The courses linked by the author, then the recommendations. */
 function Related({ id }: { id: Code }) {
   const related = useRelated(id, 3);
   if (!related) return null;
@@ -59,7 +60,7 @@ function Related({ id }: { id: Code }) {
           <SectionHead title="关联课程" />
           <View style={styles.courses}>
             {relationInfo.map((course) => (
-              <Touch calm key={course.goodsId} onPress={() => openContent('course', course.goodsId)}>
+              <Touch noFeedback key={course.goodsId} onPress={() => openContent('course', course.goodsId)}>
                 <CoverRow
                   url={course.picUrlList?.[0]}
                   style={styles.cover}
@@ -84,8 +85,8 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
   const { collected, toggle } = useCollect({ kind: 'article', id, name, collected: isCollect });
   const share = useRef<Sharing>(null);
   const score = useRef<Dialog<[score: Code, speakContent?: string]>>(null);
-  // The text comes first; nothing below it is drawn before.
-  const [textStands, setTextStands] = useState(false);
+  // The sections below wait for the body, so that they don't jump when it gets its height.
+  const [bodyReady, setBodyReady] = useState(false);
   const cover = picUrlList?.[0] ?? '';
   const subject: ShareSubject = { kind: 'article', id, title: name, description: '', cover, link: shareLink };
 
@@ -97,7 +98,7 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
         </Text>
         <View style={styles.author}>
           <Touch
-            aria-label={`${article.offerUserName}的主页`}
+            aria-label={`${article.offerUserName ?? '作者'}的主页`}
             onPress={() => go.open('UserInformation', { userId: article.offerUserId })}
           >
             <Avatar url={article.offerPicUrl} size={36} />
@@ -109,21 +110,20 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
             <Text style={styles.time}>{article.createTime}</Text>
           </View>
           {!sameCode(informationType, 3) && (
-            <Touch
-              style={styles.edit}
+            <Button
+              size="small"
+              title="编辑"
               onPress={() => passes('creator') && go.open('EditArticle', { id, type: '普通' })}
-            >
-              <Text style={styles.editLabel}>编辑</Text>
-            </Touch>
+            />
           )}
         </View>
         <View
           style={styles.body}
-          onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && setTextStands(true)}
+          onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && setBodyReady(true)}
         >
-          <AutoHeightWebView size={17} content={content ?? ''} onLoadEnd={() => setTextStands(true)} />
+          <AutoHeightWebView size={17} content={content ?? ''} onLoadEnd={() => setBodyReady(true)} />
         </View>
-        {textStands && (
+        {bodyReady && (
           <>
             <Questions
               id={id}
@@ -131,7 +131,7 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
             />
             <HotLabels />
             <Related id={id} />
-            <View style={styles.part}>
+            <View style={styles.section}>
               <SectionHead title="看点评论" />
               <Comments of={comments} />
             </View>
@@ -160,7 +160,7 @@ export default function ArticleDetail() {
   const answer = useAnswer(() => getInformationDetails(comboId), {
     key: comboId,
     reloadOn: ['NewsRefresh'],
-    keeps: true,
+    keepOnError: true,
   });
   return (
     <View style={styles.page}>
@@ -183,10 +183,8 @@ const styles = StyleSheet.create({
   author: { ...layout.row, gap: 10, marginVertical: 15, marginHorizontal: 15 },
   name: { fontSize: 14, color: colors.title },
   time: { marginTop: 2, fontSize: 12, color: colors.secondary },
-  edit: { paddingVertical: 5, paddingHorizontal: 16, borderRadius: 14, backgroundColor: colors.blue },
-  editLabel: { fontSize: 12, color: colors.white },
   body: { marginTop: 5, marginHorizontal: 15, marginBottom: 20 },
-  part: { borderTopWidth: 8, borderTopColor: colors.ground },
+  section: { borderTopWidth: 8, borderTopColor: colors.ground },
   labels: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 15 },
   label: { ...layout.row, width: '50%', height: 36 },
   divider: { width: 1, height: 14, marginRight: 15, backgroundColor: colors.line },

@@ -12,6 +12,7 @@ import {
   type Score,
 } from '@/services/activity';
 import { passes } from '@/shell/access';
+import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
@@ -30,12 +31,12 @@ const hasAnswer = (question: Question) =>
     ? Boolean(question.questionDetailsList[0]?.content)
     : question.questionDetailsList.some(isChosen);
 
-/** Stands in grey behind a question. */
+/** The grey note after a question: its type, or the right answer once submitted. */
 function noteOn(set: QuestionSet, question: Question) {
   if (!isDone(set)) return ` ${TYPES[Number(question.questionType) - 1] ?? ''}`;
   if (!isQuiz(set) || isText(question)) return '';
-  const letters = question.questionDetailsList.map(({ isValidity }, place) =>
-    sameCode(isValidity, 1) ? LETTERS[place] : '',
+  const letters = question.questionDetailsList.map(({ isValidity }, index) =>
+    sameCode(isValidity, 1) ? LETTERS[index] : '',
   );
   return ` 正确答案：${letters.filter(Boolean).join(' ')}`;
 }
@@ -64,15 +65,15 @@ function Answer({ set, question, change }: AnswerProps) {
     );
   }
 
-  const several = sameCode(questionType, 2);
+  const isMultiple = sameCode(questionType, 2);
   const choose = (chosen: QuestionOption) =>
     change(
       options.map((option) => {
-        const isIt = option === chosen;
-        return { ...option, isChecked: Number(several ? isIt !== isChosen(option) : isIt) };
+        const isTapped = option === chosen;
+        return { ...option, isChecked: Number(isMultiple ? isTapped !== isChosen(option) : isTapped) };
       }),
     );
-  return options.map((option, place) => {
+  return options.map((option, index) => {
     const { content, sort = '', voteCnt = 0 } = option;
     const blue = isChosen(option) && styles.blue;
     if (done && isVote(set)) {
@@ -80,22 +81,22 @@ function Answer({ set, question, change }: AnswerProps) {
       return (
         <View key={content} style={[styles.option, layout.row]}>
           <View style={[styles.bar, blue && styles.own, { width: `${share}%` }]} />
-          <Text style={[styles.words, layout.fill, blue]}>{content}</Text>
-          <Text style={[styles.words, blue]}>{voteCnt}票</Text>
+          <Text style={[styles.optionText, layout.fill, blue]}>{content}</Text>
+          <Text style={[styles.optionText, blue]}>{voteCnt}票</Text>
         </View>
       );
     }
-    const letter = !isVote(set) && LETTERS[place];
+    const letter = !isVote(set) && LETTERS[index];
     return (
       <Pressable
         key={content}
-        role={several ? 'checkbox' : 'radio'}
+        role={isMultiple ? 'checkbox' : 'radio'}
         aria-checked={isChosen(option)}
         disabled={done}
         style={[styles.option, blue && styles.chosen]}
         onPress={() => choose(option)}
       >
-        <Text style={[styles.words, blue]}>
+        <Text style={[styles.optionText, blue]}>
           {letter && `${letter}、`}
           {content}
           {sort}
@@ -106,20 +107,20 @@ function Answer({ set, question, change }: AnswerProps) {
 }
 
 interface Props {
-  /** The article that asks. */
+  /** The article's id. */
   id: Code;
   onScored: (score: Score) => void;
 }
 
-/** What an article asks its readers: a quiz, a vote or just questions, each reader once. */
+/** An article's quiz, vote or survey, which each reader answers once. */
 export function Questions({ id, onScored }: Props) {
   const answer = useAnswer(() => getUserAnswerRecord(id, 1), {
     key: id,
     reloadOn: ['NewsRefresh'],
-    keeps: true,
+    keepOnError: true,
   });
   const submit = useSubmit();
-  // By question. It outlives a login that is made in between.
+  // Answers by question index; they survive the reload after a login.
   const [given, setGiven] = useState<Record<number, QuestionOption[]>>({});
 
   const set = answer.value;
@@ -128,49 +129,48 @@ export function Questions({ id, onScored }: Props) {
   const done = isDone(set);
   const questions = done
     ? set.questionList
-    : set.questionList.map((question, place) => ({
+    : set.questionList.map((question, index) => ({
         ...question,
-        questionDetailsList: given[place] ?? (isText(question) ? [] : question.questionDetailsList),
+        questionDetailsList: given[index] ?? (isText(question) ? [] : question.questionDetailsList),
       }));
   const ready = questions.every(hasAnswer);
 
   const send = async () => {
     const questionList = questions.map((question) => ({ ...question, answer: true }));
     const sent = await postActivManageUserAnswer({ questionList, questionTemplateId, openTime, contentType });
-    // Until what comes back shows that it is done, it can't be sent again.
+    // Awaited, so that the button stays locked until the set shows as answered.
     if (sent.returnCode === '0000') await answer.reload();
     return sent;
   };
   const press = () => {
-    if (passes('signedIn')) void submit(send, { then: (score) => isQuiz(set) && onScored(score) });
+    if (passes('signedIn'))
+      void submit(send, { onSuccessIfMounted: (score) => isQuiz(set) && onScored(score) });
   };
 
   return (
     <View style={styles.set}>
       <Text role="heading" style={styles.title}>{`【${questionTemplateName}】`}</Text>
       {!!questionTemplateDesc && <Text style={styles.about}>{questionTemplateDesc}</Text>}
-      {questions.map((question, place) => (
+      {questions.map((question, index) => (
         <View key={question.questionName} style={styles.question}>
           <Text style={styles.name}>
-            {`${place + 1}、${question.questionName} `}
+            {`${index + 1}、${question.questionName} `}
             {isQuiz(set) && `(${question.grade}分)`}
             <Text style={styles.note}>{noteOn(set, question)}</Text>
           </Text>
           <Answer
             set={set}
             question={question}
-            change={(options) => setGiven((before) => ({ ...before, [place]: options }))}
+            change={(options) => setGiven((before) => ({ ...before, [index]: options }))}
           />
         </View>
       ))}
-      <Pressable
-        role="button"
+      <Button
+        title={done ? '已作答' : '提交'}
         disabled={done || !ready}
-        style={[styles.button, !done && ready && styles.ready]}
+        style={styles.button}
         onPress={press}
-      >
-        <Text style={styles.label}>{done ? '已作答' : '提交'}</Text>
-      </Pressable>
+      />
     </View>
   );
 }
@@ -192,21 +192,11 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   chosen: { backgroundColor: '#E6F4FF' },
-  words: { fontSize: 14, lineHeight: 20 },
+  optionText: { fontSize: 14, lineHeight: 20 },
   blue: { color: colors.blue },
   bar: { position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: '#ECECEC' },
   own: { backgroundColor: '#D5ECFF' },
   box: { paddingHorizontal: 12, borderRadius: 6, backgroundColor: colors.white },
   input: { fontSize: 14, lineHeight: 20 },
-  button: {
-    ...layout.centred,
-    alignSelf: 'center',
-    width: 160,
-    height: 40,
-    marginTop: 20,
-    borderRadius: 20,
-    backgroundColor: colors.disabled,
-  },
-  ready: { backgroundColor: colors.blue },
-  label: { fontSize: 15, color: colors.white },
+  button: { alignSelf: 'center', width: 160, marginTop: 20 },
 });

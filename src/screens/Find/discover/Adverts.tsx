@@ -1,22 +1,23 @@
 import type { EventName } from '@/base/events';
 import { BannerView } from '@/components/adverts/BannerView';
 import { getadvertRotateAd } from '@/services/advert';
-import { useSection } from './sections';
+import { isLoading } from '@/shell/useAnswer';
+import { useSection } from './useSection';
 
 interface Props {
   space: string;
-  reloadOn?: EventName;
-  /** Room above and below. */
+  reloadOn?: EventName[];
+  /** Margins. */
   top?: number;
   bottom?: number;
-  /** Keeps its place without adverts, too. */
-  stays?: boolean;
+  /** Keeps its height when there are no adverts. */
+  keepSpace?: boolean;
 }
 
-/** The adverts of a space, whose place is kept until they have come. */
-export function Adverts({ space, reloadOn, top, bottom = 0, stays }: Props) {
-  const value = useSection(() => getadvertRotateAd(space), { aside: true, reloadOn });
-  const banners = value?.adverts?.length ? value.adverts : undefined;
-  if (value !== undefined && !banners && !stays) return null;
+/** The carousel of one advert space; its height is reserved while it loads. */
+export function Adverts({ space, reloadOn, top, bottom = 0, keepSpace }: Props) {
+  const answer = useSection(() => getadvertRotateAd(space), reloadOn);
+  const banners = answer.value?.adverts?.length ? answer.value.adverts : undefined;
+  if (!isLoading(answer) && !banners && !keepSpace) return null;
   return <BannerView banners={banners} top={top} bottom={bottom} />;
 }

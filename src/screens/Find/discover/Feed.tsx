@@ -1,80 +1,63 @@
-import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
-import { colors, layout, Theme } from '@/base/theme';
+import { colors, Theme } from '@/base/theme';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { Loading } from '@/components/Loading';
-import { Failure } from '@/shell/Failure';
-import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
-import { failureText } from '@/shell/useAnswer';
-import { useReturn } from '../useReturn';
-import { createLoads, Loads } from './sections';
+import { useOnFocus } from '@/shell/useOnFocus';
+import { FeedContext } from './useSection';
 
-/** Sections that are made, and ask for what they show, when the reader comes near. */
+/** A page of independent sections. Each mounts, and so loads, only when it is about to scroll into view. */
 export function Feed({ onRefresh, children }: { onRefresh?: () => void; children: ReactNode }) {
   const sections = Children.toArray(children);
-  const [loads] = useState(createLoads);
-  const [made, setMade] = useState(4);
-  const [failed, setFailed] = useState<string>();
-  const [refreshing, setRefreshing] = useState(false);
+  const [mountedCount, setMountedCount] = useState(4);
+  const [version, setVersion] = useState(0);
   const cover = useRef<Dialog>(null);
-  const seen = useRef(Theme.screenHeight);
+  const hasFailure = useRef(false);
+  const viewportBottom = useRef(Theme.screenHeight);
+  useEffect(() => cover.current?.show(), []);
 
-  const open = () => {
-    cover.current?.show();
-    void loads
-      .first()
-      .then(
-        () => setFailed(undefined),
-        (error) => setFailed(failureText(error)),
-      )
-      .finally(() => cover.current?.dismiss());
+  const onSettled = (failed: boolean) => {
+    cover.current?.dismiss();
+    if (failed) hasFailure.current = true;
   };
-  const begin = useEffectEvent(open);
-  useEffect(() => begin(), []);
-
-  const refresh = async () => {
-    setRefreshing(true);
+  const reload = () => {
+    hasFailure.current = false;
+    setVersion(version + 1);
+  };
+  const refresh = () => {
     onRefresh?.();
-    loads.again();
-    const text = await loads.first().then(() => '', failureText);
-    if (text) toast(text);
-    await loads.all();
-    setRefreshing(false);
+    reload();
   };
   const retry = () => {
-    // What stands around the feed has hardly come either.
+    // The top bar's request has probably failed too.
     emit('NewsRefresh-tab');
-    loads.again();
-    open();
+    reload();
   };
-  useReturn(() => {
-    if (failed !== undefined) retry();
+  // The user may have been away to sign in again.
+  useOnFocus(() => {
+    if (hasFailure.current) retry();
   });
 
-  const comeNear = (height: number) => {
-    if (height - seen.current < Theme.screenHeight) setMade((count) => Math.min(count + 1, sections.length));
+  const mountNearEnd = (contentHeight: number) => {
+    if (contentHeight - viewportBottom.current > Theme.screenHeight) return;
+    setMountedCount((count) => Math.min(count + 1, sections.length));
   };
   return (
     <View style={styles.feed}>
       <ScrollView
-        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={() => void refresh()} />}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={100}
-        onContentSizeChange={(_width, height) => comeNear(height)}
+        onContentSizeChange={(_width, height) => mountNearEnd(height)}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-          seen.current = contentOffset.y + layoutMeasurement.height;
-          comeNear(contentSize.height);
+          viewportBottom.current = contentOffset.y + layoutMeasurement.height;
+          mountNearEnd(contentSize.height);
         }}
       >
-        <Loads value={loads}>{sections.slice(0, made)}</Loads>
+        <FeedContext value={{ version, retry, onSettled }}>{sections.slice(0, mountedCount)}</FeedContext>
       </ScrollView>
-      {failed !== undefined && (
-        <View style={layout.cover}>
-          <Failure text={failed} retry={retry} />
-        </View>
-      )}
       <Loading ref={cover} />
     </View>
   );

@@ -1,35 +1,19 @@
-import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
+import { type Backend, changeAnswer, openApp, pass, press, requestsTo, run, withBackend } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl, ScrollView } from 'react-native';
 import { emit } from '@/base/events';
 import { go, navigator } from '@/shell/go';
 import { usePlatform } from '@/shell/user';
 
-let backend: ReturnType<typeof withBackend>;
+let backend: Backend;
 beforeEach(() => {
   backend = withBackend();
 });
 
-const asked = (path: string) => backend.requests.filter((one) => one.path === path);
-const press = (name: string | RegExp) => run(() => fireEvent.press(screen.getByRole('button', { name })));
 const route = () => navigator.getRootState()!.routes.at(-1)!;
 
-/** Starts signed in, without an advert before the first screen. */
-async function open() {
-  backend.records.adverts = backend.records.adverts.filter(({ spaces }) => !spaces.includes('launch'));
-  await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000001') });
-}
-
-/** Changes what the backend answers to one path. */
-function answer(path: string, change: object) {
-  const { fetch } = globalThis;
-  globalThis.fetch = async (url, init) => {
-    const response = await fetch(url, init);
-    if (!new Request(url, init).url.includes(path)) return response;
-    const { data, ...rest } = await response.json();
-    return Response.json({ ...rest, data: { ...data, ...change } });
-  };
-}
+const open = () => openApp({ as: 'learner' });
+const answer = (path: string, fields: object) => changeAnswer(path, (data) => ({ ...data, ...fields }));
 
 describe('the top bar', () => {
   test.each([
@@ -44,7 +28,13 @@ describe('the top bar', () => {
     expect(usePlatform.getState().tryAndTime).toBe('45');
   });
 
-  test('a failed reload leaves what was there', async () => {
+  test('a null search hint is left out', async () => {
+    answer('/searchAndMsg', { searchContent: null });
+    await open();
+    expect(screen.queryByLabelText(/null/)).toBeNull();
+  });
+
+  test('a failed reload keeps the search hint', async () => {
     await open();
     backend.faults.set('/homePage/searchAndMsg', { status: 500 });
     await run(() => emit('NewsRefresh-tab'));
@@ -53,33 +43,33 @@ describe('the top bar', () => {
   });
 });
 
-describe('what comes up', () => {
-  test('who hears of teen mode hears of nothing else, and hears it once', async () => {
+describe('home popups', () => {
+  test('the teen-mode notice shows alone, and only once', async () => {
     backend.records.toldOfTeenMode = [];
     backend.records.claims = [];
     await open();
     await screen.findByText(/青少年模式，该模式下/);
-    expect(asked('/subsidy/unclaimedList')).toHaveLength(0);
-    await run(() => fireEvent.press(screen.getByText('进入青少年模式')));
+    expect(requestsTo('/subsidy/unclaimedList')).toHaveLength(0);
+    await press('进入青少年模式');
     expect(go.current()).toBe('Teenagers');
     await open();
     expect(screen.queryByText(/青少年模式，该模式下/)).toBeNull();
   });
 
-  test('coupons are claimed at once and only once', async () => {
+  test('coupons are claimed together and offered only once', async () => {
     backend.records.claims = backend.records.claims.filter(
       ({ userId, offerId }) => userId !== '10001' || offerId === '2',
     );
     await open();
     await press('立即领取');
     screen.getByText('领取成功');
-    expect(asked('/subsidy/receive')[0]!.query).toEqual({ ids: '1,3' });
+    expect(requestsTo('/subsidy/receive')[0]!.query).toEqual({ ids: '1,3' });
     await open();
-    expect(asked('/subsidy/unclaimedList')).toHaveLength(2);
+    expect(requestsTo('/subsidy/unclaimedList')).toHaveLength(2);
     expect(screen.queryByText('获得优惠券')).toBeNull();
   });
 
-  test('without coupons, the tasks that have paid meanwhile are told of', async () => {
+  test('without coupons, unseen task rewards are shown', async () => {
     backend.records.completions.push({ userId: '10001', taskType: '22', popupType: 1, told: false });
     await open();
     screen.getByText('每日签到任务已完成');
@@ -101,64 +91,77 @@ describe('what comes up', () => {
 });
 
 describe('the feeds', () => {
-  test('what fails is left out; when nothing comes, one can ask again', async () => {
-    backend.faults.set('/goods/goodsRecomdNew', { refuse: '系统繁忙' });
-    await open();
-    screen.getByText('精彩看点');
-    expect(screen.queryByText('为你推荐')).toBeNull();
-
+  test('a failed list keeps its heading, link and banner, and a retry reloads the top bar too', async () => {
     for (const path of ['/goods/*', '/homePage/*']) backend.faults.set(path, { refuse: '系统繁忙' });
     await open();
-    screen.getByText('系统繁忙');
+    expect(screen.getAllByText('系统繁忙')).toHaveLength(3);
+    screen.getByRole('button', { name: '更多为你推荐' });
+    screen.getByRole('button', { name: '十种骗局，一节课看穿' });
     backend.faults.clear();
     await press('刷新');
-    screen.getByText('为你推荐');
     screen.getByRole('button', { name: '搜索 灭火器' });
     expect(screen.queryByText('系统繁忙')).toBeNull();
   });
 
-  test('what the end of the login kept away comes once the reader is back', async () => {
+  test('one failing endpoint leaves the rest of the classroom usable', async () => {
+    backend.faults.set('/goods/apiGoodsRecomdListPage', { status: 500 });
     await open();
-    backend.faults.set('/goods/*', { endLogin: true });
-    await run(() => fireEvent.press(screen.getByRole('tab', { name: '安全课堂' })));
-    expect(go.current()).toBe('Login');
-    expect(screen.queryByText('今日推荐')).toBeNull();
-    backend.faults.clear();
-    await run(() => go.back());
-    await press('知道了');
-    await pass(300);
-    screen.getByText('今日推荐');
+    await press(screen.getByRole('tab', { name: '安全课堂' }), 300);
+    expect(screen.queryByText('页面加载中…')).toBeNull();
+    screen.getByRole('button', { name: '更多新上架' });
+    await press('交通安全');
+    expect(go.current()).toBe('CourseListView');
   });
 
-  test('a kind of goods that isn’t known stays closed', async () => {
-    const goods = [3, 2].map((goodsType) => ({ goodsType, goodsId: 7, goodsName: `第${goodsType}种` }));
-    answer('recommendType=1', { aiRecomdList: goods });
+  test('a failed refresh keeps the rows', async () => {
     await open();
-    await run(() => fireEvent.press(screen.getByText('第3种')));
+    backend.faults.set('/goods/*', { status: 500 });
+    const buttons = screen.getAllByRole('button').length;
+    await run(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    expect(screen.getAllByRole('button')).toHaveLength(buttons);
+  });
+
+  test('sections that failed with an ended login reload on return', async () => {
+    await open();
+    backend.faults.set('/goods/*', { endLogin: true });
+    await press(screen.getByRole('tab', { name: '安全课堂' }));
+    expect(go.current()).toBe('Login');
+    backend.faults.clear();
+    await run(() => go.back());
+    await press('知道了', 300);
+    screen.getByText('今日推荐');
+    expect(screen.queryByText('刷新')).toBeNull();
+  });
+
+  test('an unknown goods type opens nothing', async () => {
+    const goods = [3, 2].map((goodsType) => ({ goodsType, goodsId: 7, goodsName: `第${goodsType}种` }));
+    answer('/goods/goodsRecomdNew', { aiRecomdList: goods });
+    await open();
+    await press('第3种');
     expect(go.current()).toBe('TabNav');
     await press('第2种');
     expect(route()).toMatchObject({ name: 'PackageDetail', params: { comboId: 7 } });
   });
 
-  test('hidden adverts make room, until the feed is loaded anew', async () => {
+  test('a hidden advert stays hidden until the feed reloads', async () => {
     await open();
-    await run(() => fireEvent.press(screen.getByRole('tab', { name: '安全课堂' })));
+    await press(screen.getByRole('tab', { name: '安全课堂' }));
     const hides = () => screen.getAllByText('隐藏').length;
     const before = hides();
-    await run(() => fireEvent.press(screen.getAllByText('隐藏').at(-1)!));
+    await press(screen.getAllByText('隐藏').at(-1)!);
     expect(hides()).toBe(before - 1);
-    expect(asked('/advert/triggerAdvert')[0]!.body).toMatchObject({ operationMatter: 3 });
+    expect(requestsTo('/advert/triggerAdvert')[0]!.body).toMatchObject({ operationMatter: 3 });
 
-    const times = asked('/homePage/searchAndMsg').length;
+    const times = requestsTo('/homePage/searchAndMsg').length;
     await run(() => screen.UNSAFE_getAllByType(RefreshControl).at(-1)!.props.onRefresh());
     expect(hides()).toBe(before);
-    expect(asked('/homePage/searchAndMsg')).toHaveLength(times + 1);
+    expect(requestsTo('/homePage/searchAndMsg')).toHaveLength(times + 1);
   });
 
-  test('a section asks for what it shows when the reader comes near', async () => {
+  test('a section loads only when it is about to scroll into view', async () => {
     await open();
-    await run(() => fireEvent.press(screen.getByRole('tab', { name: '安全课堂' })));
-    expect(asked('/combo/recommendedCombos')).toHaveLength(0);
+    await press(screen.getByRole('tab', { name: '安全课堂' }));
+    expect(requestsTo('/combo/recommendedCombos')).toHaveLength(0);
     const feed = screen.UNSAFE_getAllByType(ScrollView).findLast(({ props }) => props.refreshControl)!;
     for (const y of [300, 600, 900]) {
       const nativeEvent = {
@@ -168,7 +171,7 @@ describe('the feeds', () => {
       };
       await run(() => fireEvent.scroll(feed, { nativeEvent }));
     }
-    expect(asked('/combo/recommendedCombos')).toHaveLength(1);
+    expect(requestsTo('/combo/recommendedCombos')).toHaveLength(1);
     screen.getByText('全民反诈行动');
   });
 });

@@ -1,13 +1,16 @@
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect, useRef } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import type { ChipsProps } from '@/components/categories/Chips';
+import { ChipSheet } from '@/components/categories/sheets';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { UnderlineTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import { track } from '@/platform/analytics';
 import { getSearchAndMsg } from '@/services/homePage';
 import { go, useParams } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
@@ -16,42 +19,55 @@ import { HomePopups } from '../popups/HomePopups';
 import { Recommendations } from './Recommendations';
 import { SafetyClass } from './SafetyClass';
 
+const LabelFeed = lazy(() => import('../watch/LabelFeed'));
+
+/** The third page has no tab yet, so it is never mounted. */
+const TABS = ['推荐', '安全课堂'];
+
 export default function Find() {
   const { index } = useParams<'TabNav'>();
   const { value: home, reload } = useAnswer(getSearchAndMsg, {
     reloadOn: ['NewsRefresh', 'NewsRefresh-tab'],
-    keeps: true,
+    keepOnError: true,
   });
   useEffect(() => {
     if (home) usePlatform.setState({ tryAndTime: String(home.tryAndTime ?? '') });
   }, [home]);
 
+  const labelSheet = useRef<Dialog<[ChipsProps]>>(null);
+  const showLabels = (chips: ChipsProps) => labelSheet.current?.show(chips);
+  const refresh = () => void reload();
+  const pages = [
+    <Recommendations key="recommendations" />,
+    <SafetyClass key="classroom" onRefresh={refresh} />,
+    <Suspense key="labels">
+      <LabelFeed showAll={showLabels} onRefresh={refresh} />
+    </Suspense>,
+  ];
   return (
     <View style={styles.page}>
       <StatusBar barStyle="dark-content" />
-      <TopBar searchContent={home?.searchContent} msgCount={home?.msgCount} />
+      <TopBar searchContent={home?.searchContent ?? ''} msgCount={home?.msgCount ?? 0} />
       <TabView
         fixed
         Bar={UnderlineTabBar}
         first={index === 1 ? 1 : 0}
         onChange={(page) => page === 0 && track('find_class')}
-        tabs={[
-          { label: '推荐', page: <Recommendations /> },
-          { label: '安全课堂', page: <SafetyClass onRefresh={() => void reload()} /> },
-        ]}
+        tabs={TABS.map((label, position) => ({ label, page: pages[position] }))}
       />
       <MedalFloatIaImage page="Find" />
+      <ChipSheet ref={labelSheet} />
       <HomePopups home={home} />
     </View>
   );
 }
 
 interface TopBarProps {
-  searchContent?: string;
-  msgCount?: number;
+  searchContent: string;
+  msgCount: number;
 }
 
-function TopBar({ searchContent = '', msgCount = 0 }: TopBarProps) {
+function TopBar({ searchContent, msgCount }: TopBarProps) {
   const search = () => {
     track('find_search');
     go.open('Search', { searchContent });

@@ -5,37 +5,35 @@ import { AdvertRow } from '@/components/adverts/AdvertRow';
 import { isAdvert, useReserve } from '@/components/adverts/useReserve';
 import { CoverRow } from '@/components/cells/parts';
 import { Reading } from '@/components/cells/Reading';
-import { SectionHead } from '@/components/cells/SectionHead';
 import { PictureCard } from '@/components/cells/tiles';
 import { getGoodsHighlights, getGoodsRecomd, type Goods } from '@/services/goods';
 import type { InformationItem } from '@/services/information';
+import { openGoods } from '@/shell/content';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { openGoods } from '../goods';
 import { Adverts } from './Adverts';
 import { Feed } from './Feed';
-import { useSection } from './sections';
+import { Section } from './Section';
+import { useSection } from './useSection';
 
 export const Recommendations = () => (
   <Feed>
-    <Adverts stays space="2" reloadOn="NewsRefresh" top={5} />
+    <Adverts keepSpace space="2" reloadOn={['NewsRefresh']} top={5} />
     <ForYou />
     <Selected />
     <Highlights />
   </Feed>
 );
 
-/** Cards without words keep the place of those that are on their way. */
-const COMING = Array.from({ length: 8 }, (_, goodsId): Partial<Goods> => ({ goodsId }));
+/** Blank cards that reserve the space while loading. */
+const PLACEHOLDERS = Array.from({ length: 8 }, (_, goodsId): Partial<Goods> => ({ goodsId }));
 
 function ForYou() {
-  const value = useSection(() => getGoodsRecomd(1));
-  const goods = value === undefined ? COMING : (value?.aiRecomdList ?? []);
-  if (!goods.length) return null;
+  const answer = useSection(() => getGoodsRecomd(1));
+  const goods = answer.value === undefined ? PLACEHOLDERS : (answer.value?.aiRecomdList ?? []);
   return (
-    <View>
-      <SectionHead title="为你推荐" more={() => go.open('MoreCourses', { type: '1' })} />
+    <Section answer={answer} title="为你推荐" more={() => go.open('MoreCourses', { type: '1' })}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.shelf}>
         {goods.map((item) => (
           <PictureCard
@@ -49,17 +47,15 @@ function ForYou() {
           />
         ))}
       </ScrollView>
-    </View>
+    </Section>
   );
 }
 
 function Selected() {
-  const value = useSection(() => getGoodsRecomd(3));
-  const goods = value === undefined ? COMING : (value?.handpickRecomdList ?? []);
-  if (!goods.length) return null;
+  const answer = useSection(() => getGoodsRecomd(3));
+  const goods = answer.value === undefined ? PLACEHOLDERS : (answer.value?.handpickRecomdList ?? []);
   return (
-    <View>
-      <SectionHead title="精选好课" more={() => go.open('MoreCourses', { type: '3' })} />
+    <Section answer={answer} title="精选好课" more={() => go.open('MoreCourses', { type: '3' })}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -84,28 +80,31 @@ function Selected() {
           </Touch>
         ))}
       </ScrollView>
-    </View>
+    </Section>
   );
 }
 
 function Highlights() {
-  const rows = useSection(getGoodsHighlights);
-  const { shown, hide } = useReserve(rows ?? [], Infinity);
-  if (!shown.length) return null;
+  const answer = useSection(getGoodsHighlights);
+  const rows = answer.value ?? [];
+  const { shown, hide } = useReserve(rows, Infinity);
   return (
-    <View>
-      <SectionHead title="精彩看点" more={() => go.tab('Watch')} />
-      <Adverts space="16" bottom={15} />
+    <Section
+      answer={answer}
+      title="精彩看点"
+      more={() => go.tab('Watch')}
+      banner={<Adverts space="16" bottom={15} />}
+    >
       <View style={styles.rows}>
         {shown.map((row) =>
           isAdvert(row) ? (
-            <AdvertRow key={rows!.indexOf(row)} advert={row} onHide={() => hide(row)} />
+            <AdvertRow key={rows.indexOf(row)} advert={row} onHide={() => hide(row)} />
           ) : (
-            <Reading key={rows!.indexOf(row)} item={row as InformationItem} />
+            <Reading key={rows.indexOf(row)} item={row as InformationItem} />
           ),
         )}
       </View>
-    </View>
+    </Section>
   );
 }
 
@@ -113,7 +112,7 @@ const WIDTH = 151;
 const HEIGHT = 85;
 
 const styles = StyleSheet.create({
-  // Four stand in a line.
+  // Wide enough for four cards per row.
   shelf: {
     flexDirection: 'row',
     flexWrap: 'wrap',

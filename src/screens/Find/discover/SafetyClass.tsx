@@ -5,21 +5,21 @@ import { images } from '@/base/images';
 import { colors, Theme } from '@/base/theme';
 import { isAdvert, useReserve } from '@/components/adverts/useReserve';
 import { Picture } from '@/components/cells/parts';
-import { SectionHead } from '@/components/cells/SectionHead';
 import { PictureCard, type PictureCardProps } from '@/components/cells/tiles';
 import { track } from '@/platform/analytics';
 import type { Mixed } from '@/services/advert';
 import { type Combo, getCompanyListPage, getRecommendedCombos } from '@/services/combo';
 import { getApiGoodsRecomdListPage, type Goods } from '@/services/goods';
 import { getCourseCategoryTopList } from '@/services/homePage';
-import { openAdvert, openContent } from '@/shell/content';
+import { openAdvert, openContent, openGoods } from '@/shell/content';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { openGoods } from '../goods';
+import { isLoading } from '@/shell/useAnswer';
 import { Adverts } from './Adverts';
 import { Feed } from './Feed';
-import { useSection } from './sections';
+import { Section } from './Section';
+import { useSection } from './useSection';
 
 const openMore = (type: 'new' | 'hot') => {
   track(type === 'hot' ? 'find_class_hotmore' : 'find_class_packmore');
@@ -30,7 +30,7 @@ const openEnterprise = () => {
   go.open('QiyeCourse');
 };
 
-/** `onRefresh` is told when the feed is pulled down. */
+/** `onRefresh` is called on pull-to-refresh. */
 export function SafetyClass({ onRefresh }: { onRefresh: () => void }) {
   useEffect(() => track('SafetyClass'), []);
   return (
@@ -47,19 +47,19 @@ export function SafetyClass({ onRefresh }: { onRefresh: () => void }) {
 }
 
 function Categories() {
-  const [isTurned, setTurned] = useState(false);
-  const value = useSection(getCourseCategoryTopList, { aside: true });
-  if (value === null || value?.length === 0) return null;
+  const [isScrolled, setScrolled] = useState(false);
+  const answer = useSection(getCourseCategoryTopList);
+  if (!isLoading(answer) && !answer.value?.length) return null;
   return (
     <View style={styles.categories}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setTurned(nativeEvent.contentOffset.x > 50)}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.x > 50)}
         contentContainerStyle={styles.grid}
       >
-        {value?.map(({ categoryId, categoryName, categoryPicUrl }) => (
+        {answer.value?.map(({ categoryId, categoryName, categoryPicUrl }) => (
           <Touch
             key={categoryId}
             style={styles.category}
@@ -76,7 +76,7 @@ function Categories() {
         ))}
       </ScrollView>
       <View style={styles.track}>
-        <View style={[styles.thumb, isTurned && styles.turned]} />
+        <View style={[styles.thumb, isScrolled && styles.thumbRight]} />
       </View>
     </View>
   );
@@ -87,13 +87,13 @@ interface CardsProps<Row> extends Pick<PictureCardProps, 'height' | 'style'> {
   card: (row: Row) => Partial<PictureCardProps>;
 }
 
-/** Eight cards of a section; where the user hides an advert, the next ones move up. */
-function Cards<Row>({ rows, card, ...look }: CardsProps<Row>) {
+/** The first eight cards of a section; hiding an advert lets the next one in. */
+function Cards<Row>({ rows, card, ...cardProps }: CardsProps<Row>) {
   const { shown, hide } = useReserve(rows, SHOWN);
   return shown.map((row) => (
     <PictureCard
       key={rows.indexOf(row)}
-      {...look}
+      {...cardProps}
       {...(isAdvert(row)
         ? { advert: row, onPress: () => openAdvert(row), onHide: () => hide(row) }
         : card(row as Row))}
@@ -103,8 +103,8 @@ function Cards<Row>({ rows, card, ...look }: CardsProps<Row>) {
 
 const SHOWN = 8;
 
-/** Cards without words keep the place of those that are on their way. */
-const COMING = Array.from({ length: 4 }, () => ({ isAdvert: 0 }));
+/** Blank cards that reserve the space while loading. */
+const PLACEHOLDERS = Array.from({ length: 4 }, () => ({ isAdvert: 0 }));
 
 interface GoodsRowProps {
   title: string;
@@ -113,12 +113,11 @@ interface GoodsRowProps {
 }
 
 function GoodsRow({ title, type, more }: GoodsRowProps) {
-  const value = useSection(() => getApiGoodsRecomdListPage(SHOWN, 1, false, type));
-  const rows: Mixed<Partial<Goods>>[] = value === undefined ? COMING : (value?.rows ?? []);
-  if (!rows.length) return null;
+  const answer = useSection(() => getApiGoodsRecomdListPage(SHOWN, 1, false, type));
+  const rows: Mixed<Partial<Goods>>[] =
+    answer.value === undefined ? PLACEHOLDERS : (answer.value?.rows ?? []);
   return (
-    <View>
-      <SectionHead title={title} more={more} />
+    <Section answer={answer} title={title} more={more}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         <Cards
           rows={rows}
@@ -132,7 +131,7 @@ function GoodsRow({ title, type, more }: GoodsRowProps) {
           })}
         />
       </ScrollView>
-    </View>
+    </Section>
   );
 }
 
@@ -144,12 +143,11 @@ const packageCard = ({ comboId, comboName, picUrlList }: Partial<Combo>) => ({
 });
 
 function Enterprise() {
-  const value = useSection(() => getCompanyListPage(SHOWN, 1, false));
-  const rows: (Partial<Combo> & { isAdvert?: Code })[] = value === undefined ? COMING : (value?.rows ?? []);
-  if (!rows.length) return null;
+  const answer = useSection(() => getCompanyListPage(SHOWN, 1, false));
+  const rows: (Partial<Combo> & { isAdvert?: Code })[] =
+    answer.value === undefined ? PLACEHOLDERS : (answer.value?.rows ?? []);
   return (
-    <View>
-      <SectionHead title="企业定制课" more={openEnterprise} />
+    <Section answer={answer} title="企业定制课" more={openEnterprise}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {rows.map((row) => (
           <PictureCard
@@ -161,22 +159,25 @@ function Enterprise() {
           />
         ))}
       </ScrollView>
-    </View>
+    </Section>
   );
 }
 
 function Packages() {
-  const value = useSection(() => getRecommendedCombos(SHOWN, 1, ''));
-  const rows: Mixed<Partial<Combo>>[] = value === undefined ? COMING : (value?.rows ?? []);
-  if (!rows.length) return null;
+  const answer = useSection(() => getRecommendedCombos(SHOWN, 1, ''));
+  const rows: Mixed<Partial<Combo>>[] =
+    answer.value === undefined ? PLACEHOLDERS : (answer.value?.rows ?? []);
   return (
-    <View>
-      <SectionHead title="套餐推荐" more={() => go.open('Setmeal')} />
-      <Adverts space="18" bottom={15} />
+    <Section
+      answer={answer}
+      title="套餐推荐"
+      more={() => go.open('Setmeal')}
+      banner={<Adverts space="18" bottom={15} />}
+    >
       <View style={styles.packages}>
         <Cards rows={rows} height={94} style={styles.half} card={packageCard} />
       </View>
-    </View>
+    </Section>
   );
 }
 
@@ -185,7 +186,7 @@ const CATEGORY = 74;
 
 const styles = StyleSheet.create({
   categories: { marginTop: 5 },
-  // Two lines of seven; five columns are in sight.
+  // Two rows of seven, of which five columns fit the screen.
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -198,7 +199,7 @@ const styles = StyleSheet.create({
   name: { marginTop: 6, fontSize: 12, lineHeight: 17 },
   track: { alignSelf: 'center', width: 30, height: 4, borderRadius: 2, backgroundColor: colors.line },
   thumb: { width: 15, height: 4, borderRadius: 2, backgroundColor: colors.blue },
-  turned: { marginLeft: 15 },
+  thumbRight: { marginLeft: 15 },
   row: { gap: 10, paddingHorizontal: 15 },
   card: { width: 151, height: 127 },
   large: { width: 322, height: 206 },

@@ -19,12 +19,14 @@ import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 
 export default function CourseListView() {
-  const tree = useAnswer(() => getApiThreeSubsetList(''));
+  const tree = useAnswer(() => getApiThreeSubsetList(''), { fallback: [] });
   const { categoryId, categoryName } = useParams<'CourseListView'>();
   const navigation = useNavigation<NavigationProp<Routes, 'CourseListView'>>();
   const [open, setOpen] = useState(false);
+  // Choosing the current category again reloads it too.
+  const [choices, setChoices] = useState(0);
 
-  const turn = () => {
+  const togglePanel = () => {
     track('courselist_type');
     setOpen(!open);
   };
@@ -37,7 +39,7 @@ export default function CourseListView() {
     <ListScreen
       title="课程列表"
       grid={20}
-      reloadKey={categoryId}
+      reloadKey={`${categoryId} ${choices}`}
       fetch={(page) => getCourseListPage(10, page, categoryId, false)}
       cell={(item) => (
         <CourseCell
@@ -54,7 +56,7 @@ export default function CourseListView() {
         </Touch>
       }
       bar={
-        <Touch calm style={styles.bar} onPress={turn}>
+        <Touch noFeedback style={styles.bar} onPress={togglePanel}>
           <Text numberOfLines={1} style={styles.name}>
             {categoryName}
           </Text>
@@ -62,7 +64,7 @@ export default function CourseListView() {
         </Touch>
       }
       panel={
-        <Panel open={open} dark={0.3} onPress={turn}>
+        <Panel open={open} backdropOpacity={0.3} onBackdropPress={togglePanel}>
           <View style={styles.columns}>
             <Answered answer={tree}>
               {(categories) => (
@@ -72,8 +74,9 @@ export default function CourseListView() {
                   tree={categories}
                   onTap={() => track('courselist_choicetype')}
                   onChoose={(category) => {
-                    // The page is found again by what it shows now.
+                    // Keeps the route's address in step with the list.
                     navigation.setParams(category);
+                    setChoices(choices + 1);
                     setOpen(false);
                   }}
                 />

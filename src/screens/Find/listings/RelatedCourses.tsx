@@ -1,8 +1,8 @@
 import { CourseCell1 } from '@/components/cells/cards';
 import { ListScreen } from '@/components/lists/ListScreen';
 import { getGoodsRecomdGoodsListPage } from '@/services/goods';
+import { openGoods } from '@/shell/content';
 import { useParams } from '@/shell/go';
-import { openGoods } from '../goods';
 
 export default function RelatedCourses() {
   const { goodsId, type } = useParams<'RelatedCourses'>();

@@ -10,7 +10,11 @@ export default () => (
     title="相关资讯"
     fetch={(page) => getRelevantInfors(10, page)}
     cell={(item) => (
-      <Touch calm style={styles.row} onPress={() => go.push('ArticleDetail', { comboId: item.goodsId })}>
+      <Touch
+        noFeedback
+        style={styles.row}
+        onPress={() => go.push('ArticleDetail', { comboId: item.goodsId })}
+      >
         <RelatedReading item={item} />
       </Touch>
     )}

@@ -17,7 +17,7 @@ export default function Setmeal() {
   const chips = {
     shaded: true,
     items: labels,
-    // Until somebody chooses, the first one stands for all packages.
+    // Until a label is chosen the first chip is highlighted, but the list is unfiltered.
     chosen: (label ?? labels[0])?.id,
     onChoose: (chosen: Chip) => {
       setChoice({ label: chosen, taps: taps + 1 });
@@ -40,7 +40,7 @@ export default function Setmeal() {
         </View>
       }
       panel={
-        <Panel open={open} dark={0.5}>
+        <Panel open={open} backdropOpacity={0.5}>
           <ScrollView contentContainerStyle={styles.all}>
             <Chips {...chips} wrap />
           </ScrollView>

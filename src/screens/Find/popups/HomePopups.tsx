@@ -10,16 +10,16 @@ import type { Dialog } from '@/shell/Overlay';
 import { Coupons, Gift, TaskRewards, UnpaidOrder } from './dialogs';
 import { homePopups } from './popupOrder';
 
-/** What comes up over the first screen each time that it has asked for its information. */
+/** The home screen's popups, re-evaluated whenever `home` is refetched. */
 export function HomePopups({ home }: { home?: HomeInformation }) {
   const order = useRef<Dialog>(null);
   const teenMode = useRef<Dialog>(null);
   const coupons = useRef<Dialog<[Unclaimed]>>(null);
   const tasks = useRef<Dialog<[TaskReward[]]>>(null);
   const gift = useRef<Dialog<[picture: string]>>(null);
-  const looked = useRef(false);
+  const checkedRewards = useRef(false);
 
-  const lookForRewards = async () => {
+  const showRewards = async () => {
     const unclaimed = await dataOf(getUnclaimedList());
     if (!unclaimed) return;
     if (unclaimed.unclaimedSubsidyList?.length) return coupons.current?.show(unclaimed);
@@ -27,12 +27,12 @@ export function HomePopups({ home }: { home?: HomeInformation }) {
     const rewards = await dataOf(getHomePagePopup());
     if (rewards?.length) tasks.current?.show(rewards);
   };
-  const look = () => void lookForRewards();
+  const checkRewards = () => void showRewards();
   // After a login.
-  useEvent('couponOpen', look);
+  useEvent('couponOpen', checkRewards);
 
-  const decide = useEffectEvent((news: HomeInformation) => {
-    const popups = homePopups(news);
+  const decide = useEffectEvent((information: HomeInformation) => {
+    const popups = homePopups(information);
     if (popups.gift) gift.current?.show(popups.gift);
     else {
       gift.current?.dismiss();
@@ -42,8 +42,8 @@ export function HomePopups({ home }: { home?: HomeInformation }) {
       teenMode.current?.show();
       void getJuvenileBounced().catch(() => {});
     }
-    if (popups.rewards && !looked.current) look();
-    looked.current = true;
+    if (popups.rewards && !checkedRewards.current) checkRewards();
+    checkedRewards.current = true;
   });
   useEffect(() => {
     if (home) decide(home);

@@ -21,19 +21,19 @@ export const UnpaidOrder = notice({ fadeOut: 200 }, ({ dismiss }) => ({
   ],
 }));
 
-/** What the user can claim, or has just been given. */
+/** Coupons to claim, or just granted. */
 export const Coupons = dialog<object, [Unclaimed]>(() => import('./CouponCard'), {
   ...centre,
   dark: 'rgba(0,0,0,0.5)',
 });
 
-/** The tasks that have paid while the app wasn't looking. */
+/** Task rewards that the user has not been shown yet. */
 export const TaskRewards = dialog<object, [TaskReward[]]>(() => import('./TaskCards'), {
   ...centre,
   dark: 'rgba(0,0,0,0.8)',
 });
 
-/** Hides everything else. */
+/** Its opaque backdrop covers the other popups. */
 export const Gift = dialog<object, [picture: string]>(() => import('./GiftPage'), {
   ...centre,
   fadeIn: 0,

@@ -2,15 +2,15 @@ import { sameCode } from '@/base/codes';
 import type { HomeInformation } from '@/services/homePage';
 
 interface Popups {
-  /** The picture of a gift, beside which nothing else is seen. */
+  /** Picture of the gift page, which covers everything else. */
   gift?: string;
   teenMode?: boolean;
   unpaidOrder?: boolean;
-  /** Coupons or rewards of tasks may come up, too, if there are any. */
+  /** Whether to check for coupons and task rewards. */
   rewards?: boolean;
 }
 
-/** What comes up over the first screen. Whoever must hear of teen mode hears of nothing else. */
+/** Decides the home screen's popups. The teen-mode notice suppresses the order prompt and rewards. */
 export function homePopups({
   informPicUrl,
   isJuvenileBounced,

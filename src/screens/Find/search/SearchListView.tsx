@@ -32,9 +32,9 @@ export default function SearchListView() {
   const [text, setText] = useState(name);
   const [count, setCount] = useState(0);
 
-  const leave = () => {
+  const search = () => {
     if (text) {
-      // The page is known by what it shows: whoever searches for the same again comes back to it.
+      // Keeps the route's address in step, so that `go.open` finds this page by its query.
       navigation.setParams({ name: text });
       setCount(count + 1);
     } else if (navigation.isFocused()) toast('请输入要搜索的内容');
@@ -73,7 +73,7 @@ export default function SearchListView() {
   ];
   return (
     <View style={styles.page}>
-      <SearchBar clearable text={text} onChange={setText} returnKeyType="search" onBlur={leave}>
+      <SearchBar clearable text={text} onChange={setText} returnKeyType="search" onBlur={search}>
         <BarButton label="分类" icon={images.base.category_icon} onPress={() => go.open('Category')} />
       </SearchBar>
       <TabView fixed eager Bar={BadgeTabBar} tabs={tabs} />

@@ -1,24 +1,21 @@
-import { pass, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
+import { type Backend, openApp, pass, press, run, type, withBackend } from '@test/app';
 import { videos } from '@test/video';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { go } from '@/shell/go';
 
-let backend: ReturnType<typeof withBackend>;
+let backend: Backend;
 beforeEach(async () => {
   backend = withBackend();
   backend.records.adverts = [];
-  await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000001') });
-  await run(() => go.push('VideoListView', { comboId: '4001' }));
-  await pass();
+  await openApp({ as: 'learner', at: () => go.push('VideoListView', { comboId: '4001' }) });
 });
 
-const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
 const choose = (id: string) => run(() => fireEvent.press(screen.getByText(titleOf(id), { exact: false })));
 const titleOf = (id: string) =>
   backend.records.information.find(({ informationId }) => informationId === id)!.informationName;
 const title = () => screen.getByRole('heading');
 
-test('another video takes the place of the first one as a whole, or not at all', async () => {
+test('a recommended video replaces the current one completely, or not at all', async () => {
   await press('播放');
   expect(videos.at(-1)).toMatchObject({ isPlaying: true });
 
@@ -27,7 +24,7 @@ test('another video takes the place of the first one as a whole, or not at all',
   expect(screen.getByText('该视频已下架')).toBeOnTheScreen();
   expect(title()).toHaveTextContent(titleOf('4001'));
 
-  // The answer to an earlier choice comes last.
+  // The earlier choice is answered last.
   backend.faults.set('/information/details', { late: 3000, once: true });
   await choose('4002');
   await choose('4003');
@@ -38,17 +35,24 @@ test('another video takes the place of the first one as a whole, or not at all',
   expect(videos.at(-1)).toMatchObject({ isPlaying: true });
 });
 
-test('a video rests under the page of its comments, and counts what is written there', async () => {
+test('the video pauses under the comment page, and its count includes new comments', async () => {
   const count = () => screen.getByRole('button', { name: '评论' });
   const before = backend.records.comments.filter(({ objId }) => objId === '4001').length;
   expect(count()).toHaveTextContent(String(before));
   await press('播放');
   await press('评论');
   expect(videos.at(-1)).toMatchObject({ isPlaying: false });
-  await run(() => fireEvent.press(screen.getByText('写评论…')));
-  fireEvent.changeText(screen.getByPlaceholderText('请输入回复内容'), '原来是这样');
+  await press('写评论…');
+  type('请输入回复内容', '原来是这样');
   await press('发送');
   await run(go.back);
   expect(videos.at(-1)).toMatchObject({ isPlaying: true });
   expect(count()).toHaveTextContent(String(before + 1));
+});
+
+test('the share sheet offers only the two WeChat targets', async () => {
+  await press('分享', 300);
+  screen.getByText('微信');
+  screen.getByText('朋友圈');
+  expect(screen.queryByText(/^(微博|通讯录|好友|生成海报|复制链接)$/)).toBeNull();
 });

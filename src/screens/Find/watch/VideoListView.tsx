@@ -28,31 +28,26 @@ type Video = InformationDetails & { id: Code };
 
 async function getVideo(id: Code) {
   const answer = await getInformationDetails(id);
-  return { ...answer, data: { ...answer.data, id } satisfies Video };
+  return { ...answer, data: answer.data && ({ ...answer.data, id } satisfies Video) };
 }
 
-/** What there was last stays until something new has come. */
-function useLast<Value>(value: Value | undefined) {
-  const [last, setLast] = useState(value);
-  if (value !== undefined && value !== last) setLast(value);
-  return value ?? last;
-}
-
-/** The video in view. Another one takes its place as a whole, once it is there. */
-function useVideo(first: Code) {
-  const [{ id, turn }, ask] = useState({ id: first, turn: 0 });
-  const answer = useAnswer(() => getVideo(id), { key: turn, reloadOn: ['NewsRefresh'], keeps: true });
+/** The current video. A newly chosen one replaces it only once it has loaded. */
+function useVideo(initialId: Code) {
+  const [{ id, choices }, setChoice] = useState({ id: initialId, choices: 0 });
+  const answer = useAnswer(() => getVideo(id), {
+    key: choices,
+    reloadOn: ['NewsRefresh'],
+    keepOnError: true,
+    keepPrevious: true,
+  });
   const problem = answer.refused ?? answer.failed;
   useEffect(() => {
-    if (problem && turn > 0) toast(problem);
-  }, [problem, turn]);
-  return {
-    answer: { ...answer, value: useLast(answer.value) },
-    choose: (next: Code) => ask({ id: next, turn: turn + 1 }),
-  };
+    if (problem && choices > 0) toast(problem);
+  }, [problem, choices]);
+  return { answer, choose: (next: Code) => setChoice({ id: next, choices: choices + 1 }) };
 }
 
-/** Leads to a page that shows what was shared to somebody without the app. */
+/** The web page that a share opens, for people without the app. */
 function linkTo({ informationName, picUrlList }: Video) {
   const picture = picUrlList?.[0]?.split('/').at(-1) ?? '';
   return `${VIDEO_SHARE_URL}?title=${encodeURIComponent(informationName)}&thumbImageUrl=${encodeURIComponent(picture)}`;
@@ -63,12 +58,15 @@ interface AboutProps {
   onShare: () => void;
 }
 
-/** What there is to say about a video, and to do with it. */
+/** The title, author, actions and fold-out intro. */
 function About({ video, onShare }: AboutProps) {
   const { id, informationName: name } = video;
   const [isOpen, setOpen] = useState(false);
   const { collected, toggle } = useCollect({ kind: 'video', id, name, collected: video.isCollect });
-  const comments = useAnswer(() => postCommentList({ commentType: 4, objId: id }), { key: id, keeps: true });
+  const comments = useAnswer(() => postCommentList({ commentType: 4, objId: id }), {
+    key: id,
+    keepOnError: true,
+  });
   const openComments = () =>
     go.open('ContentListView', {
       courseName: name,
@@ -80,7 +78,7 @@ function About({ video, onShare }: AboutProps) {
   return (
     <>
       <Touch
-        calm
+        noFeedback
         aria-label={isOpen ? '收起简介' : '展开简介'}
         style={styles.head}
         onPress={() => setOpen(!isOpen)}
@@ -123,17 +121,21 @@ function About({ video, onShare }: AboutProps) {
 }
 
 interface RecommendedProps {
-  /** Of the video that they go with. */
+  /** The current video. */
   id: Code;
   onChoose: (id: Code) => void;
 }
 
 function Recommended({ id, onChoose }: RecommendedProps) {
-  const rows = useLast(useAnswer(() => getRecommendListPage(4, id), { key: id }).value);
+  const { value: rows } = useAnswer(() => getRecommendListPage(4, id), {
+    key: id,
+    fallback: [],
+    keepPrevious: true,
+  });
   return rows?.map((row) => (
-    <Touch calm key={row.informationId} style={styles.row} onPress={() => onChoose(row.informationId)}>
+    <Touch noFeedback key={row.informationId} style={styles.row} onPress={() => onChoose(row.informationId)}>
       <CoverRow url={row.picUrlList?.[0]} mark="play" style={styles.cover} title={row.informationName}>
-        <Author of={row}>，{row.watchCount}阅读</Author>
+        <Author of={row}>，{row.watchCount ?? 0}阅读</Author>
       </CoverRow>
     </Touch>
   ));

@@ -12,7 +12,7 @@ import { Answered } from '@/shell/Answered';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
-import { useReturn } from '../useReturn';
+import { useOnFocus } from '@/shell/useOnFocus';
 import { WatchList } from './WatchList';
 
 const CategoryBar = (props: TabBarProps) => (
@@ -27,11 +27,11 @@ const CategoryBar = (props: TabBarProps) => (
 );
 
 export default function Watch() {
-  const categories = useAnswer(getLabelListNew);
+  const categories = useAnswer(getLabelListNew, { fallback: [] });
   const sheet = useRef<Dialog<[ChipsProps]>>(null);
   const showAll = (chips: ChipsProps) => sheet.current?.show(chips);
 
-  useReturn(() => {
+  useOnFocus(() => {
     if ((categories.refused ?? categories.failed) !== undefined) void categories.reload();
   });
 

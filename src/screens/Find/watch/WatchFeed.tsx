@@ -1,15 +1,11 @@
-import { useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
-import { images } from '@/base/images';
-import { colors, layout } from '@/base/theme';
 import { AdvertRow } from '@/components/adverts/AdvertRow';
 import { BannerView } from '@/components/adverts/BannerView';
 import { isAdvert } from '@/components/adverts/useReserve';
-import { InformationRow } from '@/components/cells/collected';
-import { Author } from '@/components/cells/parts';
 import { AutoFlatList, type List } from '@/components/lists/PagedList';
-import { type Placed, placed } from '@/components/lists/placed';
+import { type KeyedRow, withRowKeys } from '@/components/lists/rowKeys';
 import {
   type AdvertItem,
   type Adverts,
@@ -19,56 +15,16 @@ import {
 } from '@/services/advert';
 import { getApiGoodsRecomdListPage } from '@/services/goods';
 import type { Information, InformationItem } from '@/services/information';
-import type { Answer } from '@/services/request';
 import { informationKind, openContent, tellHidden } from '@/shell/content';
-import { dataOf } from '@/shell/dataOf';
-import { Text } from '@/shell/Text';
-import { Touch } from '@/shell/Touch';
+import { isLoading, type Loaded, useAnswer } from '@/shell/useAnswer';
+import { ArticleRow, HOT_ROW_HEIGHT, HotRow } from './rows';
 
-type Row = Placed<Mixed<Information>>;
+type Row = KeyedRow<Mixed<Information>>;
 
-const oneMore = (count?: Code) => Number(count ?? 0) + 1;
-const advertsOf = ({ adverts }: Adverts) => adverts;
+const increment = (count?: Code) => Number(count ?? 0) + 1;
 
-/** What stands around the rows: nothing is known at first, and a failed load changes nothing later on. */
-function useAround<Data, Item>(call: () => Promise<Answer<Data>>, itemsOf: (data: Data) => Item[] | null) {
-  const [items, setItems] = useState<Item[]>();
-  const load = async () => {
-    const data = await dataOf(call());
-    setItems((before) => (data ? itemsOf(data) : before) ?? []);
-  };
-  return { items, load, setItems };
-}
-
-const HotRow = ({ item, onPress }: { item: InformationItem; onPress: () => void }) => (
-  <Touch calm style={styles.hot} onPress={onPress}>
-    <View style={layout.row}>
-      <Text numberOfLines={1} style={styles.title}>
-        {item.goodsName}
-      </Text>
-      <Image source={images.base.hot_icon} style={styles.flame} />
-    </View>
-    <Author of={item}>
-      {'  '}
-      {item.watchCount}阅读
-    </Author>
-  </Touch>
-);
-
-function ArticleRow({ item, onPress }: { item: Information; onPress: () => void }) {
-  const pictures = item.picUrlList ?? [];
-  const many = pictures.length > 2;
-  return (
-    <Touch calm style={styles.row} onPress={onPress}>
-      <InformationRow
-        title={item.informationName}
-        of={item}
-        picture={many ? undefined : pictures[0]}
-        pictures={many ? pictures : undefined}
-      />
-    </Touch>
-  );
-}
+const advertsOf = (answer: Loaded<Adverts>) =>
+  isLoading(answer) ? undefined : (answer.value?.adverts ?? []);
 
 interface Props {
   /** Empty for all categories. */
@@ -80,31 +36,30 @@ interface Props {
 export function WatchFeed({ categoryId, fetchPage }: Props) {
   const isAll = categoryId === '';
   const list = useRef<List<Row>>(null);
-  const hot = useAround(
-    () => getApiGoodsRecomdListPage(3, 1, false, 6),
-    ({ rows }) => rows,
-  );
-  const banners = useAround(
+  const options = { manual: true, keepOnError: true };
+  const hot = useAnswer(() => getApiGoodsRecomdListPage(3, 1, false, 6), options);
+  const banners = useAnswer(
     () => (isAll ? getadvertRotateAd(6) : getadvertRotateAdCategoryId(categoryId)),
-    advertsOf,
+    options,
   );
-  const between = useAround(() => getadvertRotateAd(19), advertsOf);
+  const between = useAnswer(() => getadvertRotateAd(19), options);
 
   const fetchData = async (page: number) => {
-    // Not with later pages: it would push the rows around under the reader.
-    if (page === 1) for (const one of isAll ? [hot, banners, between] : [banners]) void one.load();
-    return placed(await fetchPage(page), page);
+    // Reloading them with later pages would shift the rows being read.
+    if (page === 1) for (const one of isAll ? [hot, banners, between] : [banners]) void one.reload();
+    return withRowKeys(await fetchPage(page), page);
   };
 
   const openHot = ({ goodsId, informationType }: InformationItem) => {
-    hot.setItems((all) =>
-      all?.map((one) =>
-        sameCode(one.goodsId, goodsId) ? { ...one, watchCount: oneMore(one.watchCount) } : one,
+    hot.update((page) => ({
+      ...page,
+      rows: page.rows.map((one) =>
+        sameCode(one.goodsId, goodsId) ? { ...one, watchCount: increment(one.watchCount) } : one,
       ),
-    );
+    }));
     openContent(informationKind(informationType), goodsId);
   };
-  /** For the way back: the page that has just been opened covers the row by then. */
+  /** Delayed until the opened page covers the row. */
   const changeLater = (item: Row, change: Partial<Information & AdvertItem>) =>
     void setTimeout(() => {
       if (!list.current?.getItems().includes(item)) return;
@@ -112,10 +67,10 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
     }, 500);
   const openArticle = (item: Row, { informationId, watchCount }: Information) => {
     openContent('article', informationId);
-    changeLater(item, { watchCount: oneMore(watchCount) });
+    changeLater(item, { watchCount: increment(watchCount) });
   };
 
-  const draw = (item: Row) => {
+  const renderRow = (item: Row) => {
     const { row, key } = item;
     if (isAdvert(row)) {
       const hide = () => {
@@ -126,7 +81,7 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
         <View style={styles.row}>
           <AdvertRow
             advert={row}
-            onOpen={() => changeLater(item, { advertClickNum: oneMore(row.advertClickNum) })}
+            onOpen={() => changeLater(item, { advertClickNum: increment(row.advertClickNum) })}
             onHide={hide}
           />
         </View>
@@ -149,35 +104,29 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
       headerElement={
         isAll ? (
           <>
-            {hot.items ? (
-              hot.items.map((one) => <HotRow key={one.goodsId} item={one} onPress={() => openHot(one)} />)
-            ) : (
-              <View style={styles.coming} />
-            )}
-            <BannerView banners={banners.items} bottom={15} />
+            {isLoading(hot) && <View style={styles.hotPlaceholder} />}
+            {hot.value?.rows?.map((one) => (
+              <HotRow key={one.goodsId} item={one} onPress={() => openHot(one)} />
+            ))}
+            <BannerView banners={advertsOf(banners)} bottom={15} />
           </>
         ) : (
-          <BannerView banners={banners.items} top={10} bottom={20} />
+          <BannerView banners={advertsOf(banners)} top={10} bottom={20} />
         )
       }
       renderItem={({ item, index }) => (
         <>
-          {isAll && index === 3 && <BannerView banners={between.items} bottom={20} />}
-          {draw(item)}
+          {isAll && index === 3 && <BannerView banners={advertsOf(between)} bottom={20} />}
+          {renderRow(item)}
         </>
       )}
     />
   );
 }
 
-const HOT = 64;
-
 const styles = StyleSheet.create({
   list: { backgroundColor: 'transparent' },
   rows: { paddingTop: 12 },
   row: { paddingHorizontal: 15, paddingBottom: 20 },
-  hot: { gap: 8, height: HOT, paddingHorizontal: 15 },
-  coming: { height: 3 * HOT },
-  title: { flexShrink: 1, fontSize: 15, lineHeight: 21, color: colors.title },
-  flame: { width: 15, height: 15, marginLeft: 6 },
+  hotPlaceholder: { height: 3 * HOT_ROW_HEIGHT },
 });

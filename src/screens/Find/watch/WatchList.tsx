@@ -5,38 +5,38 @@ import { layout } from '@/base/theme';
 import { ChipBar, type ChipsProps } from '@/components/categories/Chips';
 import type { Category } from '@/services/homePage';
 import { getListPage } from '@/services/information';
-import { pageOf } from '@/shell/pageOf';
+import { dataOrThrow } from '@/shell/pageOf';
 import { WatchFeed } from './WatchFeed';
 
 interface Props {
-  /** None stands for all of them. */
+  /** Undefined lists all categories. */
   category?: Category;
-  /** Shows chips that don't fit into their line. */
+  /** Opens the sheet with all sub-categories. */
   showAll: (chips: ChipsProps) => void;
 }
 
-/** The page of a category, of which it shows one part at a time. */
+/** A category's page, which lists one sub-category at a time. */
 export function WatchList({ category, showAll }: Props) {
-  const parts = category?.children ?? [];
-  const [part, setPart] = useState(parts[0]?.categoryId);
+  const subcategories = category?.children ?? [];
+  // `taps` makes choosing the current chip again reload it.
+  const [{ chosen, taps }, setChoice] = useState({ chosen: subcategories[0]?.categoryId, taps: 0 });
   const startPosition = useRef<Code>('0');
-  const categoryId = part ?? category?.categoryId ?? '';
+  const categoryId = chosen ?? category?.categoryId ?? '';
 
   const fetchPage = async (page: number) => {
-    const answer = getListPage(10, page, categoryId, false, startPosition.current);
-    const rows = await pageOf(answer);
-    startPosition.current = (await answer).data.startPosition;
-    return rows;
+    const data = await dataOrThrow(getListPage(10, page, categoryId, false, startPosition.current));
+    startPosition.current = data?.startPosition ?? startPosition.current;
+    return data?.rows ?? [];
   };
   const chips: ChipsProps = {
-    items: parts.map(({ categoryId: id, categoryName: label }) => ({ id, label })),
-    chosen: part,
-    onChoose: ({ id }) => setPart(id),
+    items: subcategories.map(({ categoryId: id, categoryName: label }) => ({ id, label })),
+    chosen,
+    onChoose: ({ id }) => setChoice({ chosen: id, taps: taps + 1 }),
   };
   return (
     <View style={layout.fill}>
-      {parts.length > 0 && <ChipBar {...chips} onMore={() => showAll(chips)} />}
-      <WatchFeed key={categoryId} categoryId={categoryId} fetchPage={fetchPage} />
+      {subcategories.length > 0 && <ChipBar {...chips} onMore={() => showAll(chips)} />}
+      <WatchFeed key={taps} categoryId={categoryId} fetchPage={fetchPage} />
     </View>
   );
 }

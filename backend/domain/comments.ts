@@ -1,0 +1,111 @@
+import type { Comment as CommentRow, Thread } from '@/services/comment';
+import { type Context, refuse } from '../core/call';
+import { formatTime } from '../core/time';
+import type { Records } from '../records';
+import type { Comment, Complaint } from '../records/comments';
+import { AWARDS } from '../records/medals';
+import type { User } from '../records/users';
+import { findUser } from './accounts';
+import { requireItem } from './catalogue';
+import { MEDAL_CATEGORY, advanceMedal } from './medals';
+import { TASK, completeTask } from './tasks';
+
+const MAX_LENGTH = 200;
+
+/** What is commented on. */
+type Subject = Pick<Comment, 'commentType' | 'objId'>;
+
+/** Replies included. */
+export const commentsOn = ({ comments }: Records, subject: Subject) =>
+  comments.filter(({ commentType, objId }) => commentType === subject.commentType && objId === subject.objId);
+
+/** The id breaks ties within one second. */
+const oldestFirst = (a: Comment, b: Comment) =>
+  a.createTime.localeCompare(b.createTime) || Number(a.id) - Number(b.id);
+
+/** The first comment of each thread: pinned ones, then the newest. */
+export const threadStarts = (records: Records, subject: Subject) =>
+  commentsOn(records, subject)
+    .filter(({ id, pid }) => id === pid)
+    .sort((a, b) => b.isTop.localeCompare(a.isTop) || oldestFirst(b, a));
+
+function commentRow({ records, signedIn }: Context, comment: Comment): CommentRow {
+  const author = findUser(records, comment.userId);
+  const repliedTo = records.comments.find(({ id }) => id === comment.toCommentId);
+  const { liked, others, commentType: _, objId: __, ...rest } = comment;
+  return {
+    ...rest,
+    // A reply to a deleted reply becomes a reply to the thread.
+    toCommentId: repliedTo?.id ?? comment.pid,
+    userName: author?.nickname || null,
+    picurl: author?.headUrl,
+    toUserName: findUser(records, repliedTo?.userId)?.nickname,
+    likeCount: liked.length + others,
+    isLike: signedIn && liked.includes(signedIn.userId) ? 1 : 2,
+    medalUrl: author?.medalUrl,
+    medalName: author?.medalName,
+    medalLevel: author?.hidden.medalLevel,
+    medalCategory: AWARDS.find(({ medalName }) => medalName === author?.medalName)?.medalCategory,
+  };
+}
+
+export const threadRow = (context: Context, start: Comment): Thread => ({
+  ...commentRow(context, start),
+  childList: context.records.comments
+    .filter(({ id, pid }) => pid === start.id && id !== pid)
+    .sort(oldestFirst)
+    .map((reply) => commentRow(context, reply)),
+});
+
+export const requireComment = ({ comments }: Records, wanted: string) =>
+  comments.find(({ id }) => id === wanted) ?? refuse('该评论已删除');
+
+/** Counts as the app does: a non-ASCII character counts twice. */
+const lengthOf = (content: string) => content.replace(/[^ -~]/g, '··').length;
+
+/** Starts a thread on a subject, or replies to a comment. Returns the medal that this earns. */
+export function addComment(
+  { records, now, newId }: Context,
+  user: User,
+  to: Subject | Comment,
+  content: string,
+) {
+  if (!content) refuse('评论不能为空');
+  if (lengthOf(content) > MAX_LENGTH) refuse(`最多只能输入${MAX_LENGTH}个字符`);
+  const { commentType, objId } = to;
+  requireItem(records, commentType, objId);
+  const id = newId();
+  records.comments.push({
+    id,
+    commentType,
+    objId,
+    ...('id' in to ? { pid: to.pid, toCommentId: to.id } : { pid: id, toCommentId: '' }),
+    userId: user.userId,
+    content,
+    createTime: formatTime(now),
+    isTop: '0',
+    isChoiceness: '0',
+    liked: [],
+    others: 0,
+  });
+  return commentType === '1'
+    ? completeTask(records, user, TASK.commentCourse)
+    : advanceMedal(records, user, MEDAL_CATEGORY.engagement);
+}
+
+export function setLiked(records: Records, { userId }: User, commentId: string, liked: boolean) {
+  const comment = requireComment(records, commentId);
+  comment.liked = comment.liked.filter((id) => id !== userId);
+  if (liked) comment.liked.push(userId);
+}
+
+/** Deleting a thread's first comment deletes its replies too. */
+export function deleteComment(records: Records, { userId }: User, commentId: string) {
+  if (requireComment(records, commentId).userId !== userId) refuse('只能删除自己的评论');
+  records.comments = records.comments.filter(({ id, pid }) => id !== commentId && pid !== commentId);
+}
+
+export function addComplaint({ records, now }: Context, complaint: Omit<Complaint, 'createTime'>) {
+  if (!complaint.reportType) refuse('请选择投诉原因');
+  records.complaints.push({ ...complaint, createTime: formatTime(now) });
+}

@@ -1,0 +1,56 @@
+import { refuse } from '../core/call';
+import { MINUTE } from '../core/time';
+import type { Records } from '../records';
+import type { User } from '../records/users';
+
+const REVIEW_DURATION = MINUTE;
+
+function hasValidCheckDigit(idNo: string) {
+  const sum = idNo
+    .slice(0, 17)
+    .split('')
+    .reduce((all, digit, i) => all + Number(digit) * (2 ** (17 - i) % 11), 0);
+  return idNo[17]?.toUpperCase() === '10X98765432'[sum % 11];
+}
+
+export function submitIdentityCard(
+  user: User,
+  card: Record<'idName' | 'idNo' | 'cardContraryUrl' | 'cardFrontUrl', string>,
+  now: number,
+) {
+  if (user.attestationStatus === '1') refuse('您的认证信息正在审核中，请耐心等待');
+  if (user.attestationStatus === '2') refuse('您已通过实名认证');
+  const { idNo } = card;
+  if (Object.values(card).includes('') || !/^(\d{15}|\d{17}[\dX])$/i.test(idNo)) refuse('认证信息不完整');
+  user.hidden.card = {
+    ...card,
+    idNo: idNo.slice(0, 4) + '*'.repeat(idNo.length - 8) + idNo.slice(-4),
+    reviewedAt: now + REVIEW_DURATION,
+    problem: hasValidCheckDigit(idNo) ? undefined : '身份证号有误，请核对后重新提交',
+  };
+  Object.assign(user, { attestationStatus: '1', attestationAuditReason: null });
+}
+
+/** Applies the review's result once its time has come. */
+export function settleIdentityReview(user: User, now: number) {
+  const { card } = user.hidden;
+  if (user.attestationStatus !== '1' || !card || now < card.reviewedAt) return;
+  Object.assign(
+    user,
+    card.problem
+      ? { attestationStatus: '3', attestationAuditReason: card.problem, isAttestationFailRemind: '1' }
+      : { attestationStatus: '2', name: card.idName, isAttestationPrizeRemind: '1' },
+  );
+}
+
+/** The courses from which a verified user may choose one. */
+export const prizeCourses = ({ courses }: Records) =>
+  courses.filter(({ chargeType }) => chargeType === '2').slice(0, 8);
+
+export function claimPrizeCourse(records: Records, user: User, id: string) {
+  if (user.attestationStatus !== '2') refuse('请先完成实名认证');
+  if (user.attestationPrizeStatus !== '0') refuse('您已领取过课程奖励');
+  if (!prizeCourses(records).some(({ courseId }) => courseId === id)) refuse('该课程不在奖励之中');
+  user.hidden.givenCourses.push(id);
+  user.attestationPrizeStatus = '1';
+}

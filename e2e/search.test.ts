@@ -1,0 +1,11 @@
+import { journey, openApp } from './journey';
+
+journey('a search result opens while the search field has the focus', async (app) => {
+  const { page } = app;
+  await openApp(app, '/SearchListView?name=火');
+  const result = page.getByText('灭火器的选择与使用').first();
+  await result.waitFor();
+  await page.getByPlaceholder('请输入搜索的内容').click();
+  await result.click({ delay: 150 });
+  await page.waitForURL(/VideoDetail/);
+});

@@ -1,0 +1,23 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/base/theme';
+import type { ChipsProps } from '@/components/categories/Chips';
+import { ChipSheet } from '@/components/categories/sheets';
+import LabelFeed from '@/screens/Find/watch/LabelFeed';
+import type { Dialog } from '@/shell/Overlay';
+import { toastCall } from '../opened';
+
+function LabelFeedSample() {
+  const sheet = useRef<Dialog<[ChipsProps]>>(null);
+  return (
+    <View style={styles.page}>
+      <LabelFeed showAll={(chips) => sheet.current?.show(chips)} onRefresh={toastCall('onRefresh')} />
+      <ChipSheet ref={sheet} />
+    </View>
+  );
+}
+
+/** Screens that have no route; their links open the app's real screens. */
+export const screens = { LabelFeed: LabelFeedSample };
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -1,0 +1,37 @@
+import assert from 'node:assert/strict';
+import { execSync } from 'node:child_process';
+import { test } from 'node:test';
+import type { AndroidConfig, InfoPlist } from 'expo/config-plugins';
+
+// The manifest and Info.plist that `expo prebuild` would generate, before the libraries' own manifests are merged in.
+const { android, ios } = JSON.parse(execSync('npx expo config --type introspect --json').toString())._internal
+  .modResults;
+const { manifest }: AndroidConfig.Manifest.AndroidManifest = android.manifest;
+const plist: InfoPlist = ios.infoPlist;
+
+void test('Android asks for no permission beyond those the app needs', () => {
+  const requested = (manifest['uses-permission'] ?? [])
+    .filter(({ $ }) => $['tools:node'] !== 'remove')
+    .map(({ $ }) => $['android:name'].replace('android.permission.', ''));
+  assert.deepEqual(requested.sort(), ['INTERNET', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE']);
+});
+
+void test('Android keeps the app data out of backups', () => {
+  assert.equal(manifest.application?.[0]?.$['android:allowBackup'], 'false');
+});
+
+void test('every iOS permission prompt is in Chinese', () => {
+  const prompts = Object.keys(plist).filter((key) => key.endsWith('UsageDescription'));
+  assert.ok(prompts.includes('NSPhotoLibraryAddUsageDescription'));
+  for (const key of prompts) assert.match(plist[key] as string, /\p{Script=Han}/u, key);
+});
+
+void test('the dialler, SMS and the map apps can be detected', () => {
+  const androidSchemes = manifest.queries
+    .flatMap(({ intent = [] }) => intent)
+    .map(({ data }) => data?.[0]?.$['android:scheme']);
+  for (const scheme of ['https', 'tel', 'smsto', 'amapuri', 'baidumap', 'qqmap'])
+    assert.ok(androidSchemes.includes(scheme), scheme);
+  for (const scheme of ['tel', 'sms', 'iosamap', 'baidumap', 'qqmap'])
+    assert.ok((plist.LSApplicationQueriesSchemes as string[]).includes(scheme), scheme);
+});

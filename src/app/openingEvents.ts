@@ -1,0 +1,98 @@
+import { track } from '@/platform/analytics';
+import type { RouteName, Tab } from '@/shell/routes';
+
+type Name = RouteName | Tab;
+
+/** Screens that report their opening under their own name. */
+const OWN_NAME: Name[] = [
+  'GuidanceScreen',
+  'MyWebView',
+  'PaySuccess',
+  'Find',
+  'PhoneRegister',
+  'AccountRegister',
+  'PhoneCode',
+  'AccountLogin',
+  'ForgetPwd',
+  'NewPwd',
+  'ChangePhone',
+  'SafetyInspection',
+  'BindPhone',
+  'Category',
+  'Search',
+  'ArticleDetail',
+  'Setmeal',
+  'CourseListView',
+  'VideoListView',
+  'RelevantSetmeal',
+  'SearchListView',
+  'VideoDetail',
+  'ContentListView',
+  'SecurityTest',
+  'ChooseCourse',
+  'Orders',
+  'Balance',
+  'BalanceDetail',
+  'BankCard',
+  'AddBankCard',
+  'Withdrawal',
+  'ResultDetail',
+  'TransactionDetail',
+  'TransactionResult',
+  'SetPwd',
+  'Recharge',
+  'PurchaseDetail',
+  'MyPost',
+  'Combination',
+  'SearchCombination',
+  'SeleteCombination',
+  'LaunchPackage',
+  'TrySeeCourse',
+  'ReleaseCourse',
+  'TestQuestion',
+  'EditQuestion',
+  'SearchCoures',
+  'WatchRecently',
+  'PurchasedCourses',
+  'Collection',
+  'Message',
+  'Setting',
+  'Opinion',
+  'About',
+  'MyCustomer',
+  'RealName',
+  'Authentication',
+  'Examine',
+  'Certified',
+  'AboutDetail',
+  'Protection',
+  'ProtectionDetail',
+  'Signin',
+  'MyMission',
+  'TaskRecord',
+  'MyCalendar',
+  'SignCourse',
+  'ShareMoney',
+  'InviteFriend',
+  'IncomeDetail',
+  'MessageDetail',
+  'Mine',
+];
+
+/** Screens that report their opening under another screen's name. */
+const OTHER_NAME: Partial<Record<Name, string>> = {
+  NewBalance: 'Balance',
+  PlayContinuouslyDetail: 'VideoDetail',
+  ReleaseCourse1: 'ReleaseCourse',
+  CombinedSearch: 'Search',
+  CombinedPackageSearch: 'Category',
+  FriendDetail: 'InviteFriend',
+  MyDrafts: 'Collection',
+  YouthNews: 'Message',
+};
+
+/** Sends a screen's opening event, if it has one. */
+export function trackOpening(name: string) {
+  const event = OWN_NAME.includes(name as Name) ? name : OTHER_NAME[name as Name];
+  if (event) track(event);
+}

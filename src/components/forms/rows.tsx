@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, px2dp } from '@/base/theme';
+import { Text } from '@/shell/Text';
+import { TextInput } from '@/shell/TextInput';
+import { Touch } from '@/shell/Touch';
+
+interface RowProps {
+  label: string;
+  /** Puts a red star before the label. */
+  required?: boolean;
+  /** Follows the value: a unit, a switch, a picture. */
+  children?: ReactNode;
+}
+
+const Label = ({ label, required }: RowProps) => (
+  <Text style={styles.label}>
+    {required && <Text style={styles.star}>*</Text>}
+    {label}
+  </Text>
+);
+
+/** A label with a text field. */
+export const InputRow = ({ label, required, children, style, ...input }: RowProps & TextInputProps) => (
+  <View style={styles.row}>
+    <Label label={label} required={required} />
+    <TextInput aria-label={label} {...input} style={[styles.value, styles.input, style]} />
+    {children}
+  </View>
+);
+
+interface ValueRowProps extends RowProps {
+  value?: string | null;
+  /** Shown while there is no value. */
+  placeholder?: string;
+  /** Makes the row pressable and gives it an arrow. */
+  onPress?: () => void;
+}
+
+/** A label with a value that is only shown, or is chosen elsewhere. */
+export const ValueRow = ({ label, required, value, placeholder, onPress, children }: ValueRowProps) => (
+  <Touch style={styles.row} onPress={onPress}>
+    <Label label={label} required={required} />
+    <Text numberOfLines={1} style={[styles.value, !value && styles.placeholder]}>
+      {value || placeholder}
+    </Text>
+    {children}
+    {onPress && <Image source={images.my.back_right} style={styles.arrow} />}
+  </Touch>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    ...layout.row,
+    gap: 4,
+    minHeight: 54,
+    marginHorizontal: px2dp(15),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  label: { marginRight: 8, fontSize: 15, color: colors.title },
+  star: { color: colors.alarm },
+  value: { flex: 1, minWidth: 0, fontSize: 14, textAlign: 'right', color: colors.text },
+  input: { alignSelf: 'stretch' },
+  placeholder: { color: colors.disabled },
+  arrow: { width: 16, height: 16 },
+});

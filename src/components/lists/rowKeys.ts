@@ -1,0 +1,5 @@
+/** Keys rows by page and position, because a server may repeat a row on a later page. */
+export const withRowKeys = <Row>(rows: Row[], page: number) =>
+  rows.map((row, index) => ({ row, key: `${page}.${index}` }));
+
+export type KeyedRow<Row> = ReturnType<typeof withRowKeys<Row>>[number];

@@ -1,0 +1,123 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Code } from '@/base/codes';
+import { emit, useEvent } from '@/base/events';
+import { colors, layout } from '@/base/theme';
+import { BannerView } from '@/components/adverts/BannerView';
+import { ChipBar, type ChipsProps } from '@/components/categories/Chips';
+import { AutoFlatList } from '@/components/lists/PagedList';
+import { withRowKeys } from '@/components/lists/rowKeys';
+import { Loading } from '@/components/Loading';
+import { track } from '@/platform/analytics';
+import { getHighlightRotateAd } from '@/services/advert';
+import { getApiGoodsRecomdListPage } from '@/services/goods';
+import { getLabelList, getListPage, type Information } from '@/services/information';
+import { informationKind, openContent } from '@/shell/content';
+import type { Dialog } from '@/shell/Overlay';
+import { pageOf } from '@/shell/pageOf';
+import { useAnswer } from '@/shell/useAnswer';
+import { ArticleRow, HotRow, VideoCard } from './rows';
+
+interface LabelFeedProps {
+  /** Opens the host's sheet with all labels. */
+  showAll: (chips: ChipsProps) => void;
+  /** Called on pull-to-refresh. */
+  onRefresh: () => void;
+}
+
+/** Articles and videos, filtered by one label at a time. */
+export default function LabelFeed({ showAll, onRefresh }: LabelFeedProps) {
+  const labels = useAnswer(getLabelList).value ?? [];
+  // `taps` makes choosing the current label again reload it.
+  const [{ labelId, taps }, setFilter] = useState<{ labelId?: Code; taps: number }>({ taps: 0 });
+  useEvent('watchList', ({ id }) => setFilter({ labelId: id, taps: taps + 1 }));
+
+  const chips: ChipsProps = {
+    items: labels,
+    // Until a label is chosen the first chip is highlighted, but the list is unfiltered.
+    chosen: labelId ?? labels[0]?.id,
+    onChoose: ({ id }) => {
+      track('find_article_tag');
+      emit('watchList', { id, page: 1 });
+    },
+  };
+  const more = () => {
+    track('find_article_moretag');
+    showAll(chips);
+  };
+  return (
+    <View style={layout.fill}>
+      <ChipBar {...chips} onMore={more} />
+      <LabelList labelId={labelId} reloadKey={taps} onRefresh={onRefresh} />
+    </View>
+  );
+}
+
+interface ListProps extends Pick<LabelFeedProps, 'onRefresh'> {
+  labelId?: Code;
+  reloadKey: number;
+}
+
+function LabelList({ labelId, reloadKey, onRefresh }: ListProps) {
+  const hot = useAnswer(() => getApiGoodsRecomdListPage(3, 1, false, 6), { keepOnError: true });
+  const banners = useAnswer(getHighlightRotateAd, { keepOnError: true });
+  const cover = useRef<Dialog>(null);
+  useEffect(() => cover.current?.show(), []);
+
+  const fetchData = async (page: number) => {
+    const rows = pageOf(getListPage(10, page, labelId ?? '', false, 0));
+    return withRowKeys(await rows.finally(() => cover.current?.dismiss()), page);
+  };
+  const refresh = () => {
+    void hot.reload();
+    void banners.reload();
+    onRefresh();
+  };
+
+  const hotRows = (labelId === undefined && hot.value?.rows) || [];
+  return (
+    <View style={layout.fill}>
+      <AutoFlatList
+        fetchData={fetchData}
+        reloadKey={reloadKey}
+        onRefresh={refresh}
+        keyExtractor={({ key }) => key}
+        getItemType={({ row }) => ('informationId' in row ? informationKind(row.informationType) : 'advert')}
+        // This feed shows adverts only in its carousel.
+        renderItem={({ item: { row } }) => ('informationId' in row ? <Row item={row} /> : null)}
+        style={styles.list}
+        headerElement={
+          <View style={styles.header}>
+            {hotRows.map((item) => (
+              <HotRow
+                key={item.goodsId}
+                item={item}
+                onPress={() => openContent(informationKind(item.informationType), item.goodsId)}
+              />
+            ))}
+            <BannerView noTag banners={banners.value?.adverts ?? []} bottom={10} />
+          </View>
+        }
+      />
+      <Loading ref={cover} />
+    </View>
+  );
+}
+
+function Row({ item }: { item: Information }) {
+  const kind = informationKind(item.informationType);
+  const open = () => {
+    if (kind === 'video' || item.picUrlList) track('find_article_click');
+    openContent(kind, item.informationId);
+  };
+  return kind === 'video' ? (
+    <VideoCard item={item} onPress={open} />
+  ) : (
+    <ArticleRow item={item} onPress={open} />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.white },
+  header: { paddingVertical: 5 },
+});
