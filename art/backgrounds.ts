@@ -96,16 +96,6 @@ export const ornament = (width: number, height: number, lines: string, icon: Ico
   );
 };
 
-/** A row of task rewards, for a blue header. */
-export const slogan = still(
-  220,
-  60,
-  at(2, 4, 0.5, medalShape()) +
-    at(58, 6, 0.5, coinShape()) +
-    at(112, 4, 0.5, cupShape) +
-    at(166, 4, 0.52, giftShape),
-);
-
 /** An unselected radio mark. */
 export const circle = (size: number, rim: string, inside = 'none') =>
   still(

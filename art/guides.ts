@@ -174,8 +174,7 @@ export const town = page(
       .map(([x, y, r]) => disc(x, y, r, colour.white))
       .join(''),
   ),
-  disc(308, 128, 26, '#FFE9B8'),
-  disc(298, 120, 24, '#13305F'),
+  '<path d="M314.9 102.9A26 26 0 1 1 285 140.2A24 24 0 0 0 314.9 102.9Z" fill="#FFE9B8"/>',
   disc(187.5, 250, 190, '#FFFFFF0A'),
   disc(187.5, 250, 130, '#FFFFFF0A'),
   faint(0.55, tower(6, 470, 62, '#1B4686') + tower(150, 440, 70, '#1B4686') + tower(300, 456, 60, '#1B4686')),

@@ -4,6 +4,9 @@ import { type LoggedRequest, control } from './core/control';
 import { type Fault, createFaults, faultyData } from './core/faults';
 import { serveFile, storeFile } from './core/fileStore';
 import { endLogin, ownerOf } from './core/session';
+import { storeVideo } from './core/videoStore';
+import { settleOrders } from './domain/orders';
+import { endReviews } from './domain/review';
 import { handlers } from './handlers';
 import { seed } from './records';
 
@@ -13,6 +16,7 @@ export interface Options {
   random?: () => number;
 }
 
+const VIDEO_UPLOAD = '/media/videos';
 const LOG_SIZE = 200;
 /** Above every id in the seed data. */
 const FIRST_NEW_ID = 1_000_001;
@@ -63,6 +67,7 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
       );
     };
     try {
+      endReviews(records, now());
       const call = callOf(request, entry);
       if (fault.endLogin) {
         if (call.signedIn) endLogin(call.signedIn);
@@ -71,6 +76,7 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
       if (fault.refuse !== undefined) refuse(fault.refuse, fault.code);
       const handler = handlers[`${entry.method} ${entry.path}`];
       if (!handler) refuse(`没有这个接口：${entry.method} ${entry.path}`);
+      settleOrders(call);
       const data = handler(call);
       return data instanceof Response ? data : envelope('0000', '操作成功', faultyData(data, fault));
     } catch (error) {
@@ -82,7 +88,7 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
 
   async function respond(request: Request, path: string) {
     const { origin, searchParams } = new URL(request.url);
-    const upload = path === '/media';
+    const upload = path === '/media' || path === VIDEO_UPLOAD;
     const sent = upload || request.method === 'GET' ? '' : await request.text();
     const entry: LoggedRequest = {
       method: request.method,
@@ -99,6 +105,7 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
     const work = () => {
       if (fault.status) return new Response(null, { status: fault.status });
       if (fault.rubbish) return new Response('<html>Bad gateway</html>');
+      if (path === VIDEO_UPLOAD) return storeVideo(records, request, now(), String(nextId++));
       return upload ? storeFile(records, request, now()) : handle(request, entry, fault);
     };
     const response = await work();
@@ -121,7 +128,10 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
     answer: async (request: Request): Promise<Response> => {
       const { pathname } = new URL(request.url);
       if (pathname.startsWith('/backend')) return control(backend, request);
-      if (pathname.startsWith('/media/')) return serveFile(records, pathname.slice('/media/'.length));
+      if (pathname === VIDEO_UPLOAD) return respond(request, pathname);
+      if (pathname.startsWith('/media/')) {
+        return serveFile(records, pathname.slice('/media/'.length), request.headers.get('range'));
+      }
       if (!/^\/(media$|api\/|course\/api\/)/.test(pathname))
         return new Response('Not found', { status: 404 });
       return respond(request, pathname.replace(/^\/course\/api/, ''));

@@ -1,5 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 /** A fake expo-video player, driven by the test. */
 class Video {
@@ -33,6 +33,8 @@ function open(url: string) {
 export const VideoView = 'VideoView';
 export function useVideoPlayer(url: string) {
   const [video, setVideo] = useState(() => open(url));
+  // The real hook releases its player.
+  useEffect(() => video.pause, [video]);
   if (video.url === url) return video;
   const next = open(url);
   setVideo(next);

@@ -58,7 +58,7 @@ const open = (page: Page, label: string) =>
     const begin = performance.now();
     (tapped.at(-1) as HTMLElement).click();
     while (
-      !document.body.innerText.includes('空页') &&
+      !/空页|课程简介：|必修课程/.test(document.body.innerText) &&
       ![...document.querySelectorAll('iframe')].some(({ clientHeight }) => clientHeight > 0)
     )
       await new Promise(requestAnimationFrame);
@@ -93,6 +93,29 @@ async function openArticle(browser: Browser, url: string) {
   const isRestored = !requests && JSON.stringify(position) === JSON.stringify(await row.boundingBox());
   await close();
   return { time, isRestored };
+}
+
+/** A package of the package list, opened for the first time. */
+async function openPackage(browser: Browser, url: string) {
+  const { page, close } = await slowPage(browser);
+  await page.goto(`${url}/Setmeal`);
+  await page.getByText('消防安全全家学').last().waitFor();
+  await page.waitForTimeout(3000);
+  const time = await open(page, '消防安全全家学');
+  await close();
+  return time;
+}
+
+/** A course on Discover, opened for the first time. */
+async function openCourse(browser: Browser, url: string) {
+  const { page, close } = await slowPage(browser);
+  const name = '厨房里的火与油';
+  await page.goto(url);
+  await page.getByText(name).last().scrollIntoViewIfNeeded();
+  await page.waitForTimeout(3000);
+  const time = await open(page, name);
+  await close();
+  return time;
 }
 
 /** Scrolls three screens a second through the long list, to its end. */
@@ -156,14 +179,20 @@ for (let run = 0; run < RUNS; run++) {
 const ratio = median(ratios);
 
 const opened = [];
+const openedCourses = [];
+const packagesOpened = [];
 let allRestored = true;
 for (let run = 0; run < 5; run++) {
   const before = await openEmpty(browser, empty.url);
   const { time, isRestored } = await openArticle(browser, app.url);
   opened.push(time / before);
   allRestored &&= isRestored;
+  openedCourses.push((await openCourse(browser, app.url)) / before);
+  packagesOpened.push((await openPackage(browser, app.url)) / before);
 }
 const openedRatio = median(opened);
+const courseRatio = median(openedCourses);
+const packageRatio = median(packagesOpened);
 
 // The list's own slow frames recur at the same offset in every run; noise from the machine doesn't.
 const scrolls: Awaited<ReturnType<typeof scroll>>[] = [];
@@ -192,6 +221,16 @@ const results = [
     'time to an article, against an empty page',
     `${openedRatio.toFixed(2)} times (at most 1.5)`,
     openedRatio <= 1.5,
+  ),
+  report(
+    'time to a package, against an empty page',
+    `${packageRatio.toFixed(2)} times (at most 1.5)`,
+    packageRatio <= 1.5,
+  ),
+  report(
+    'time to a course, against an empty page',
+    `${courseRatio.toFixed(2)} times (at most 1.5)`,
+    courseRatio <= 1.5,
   ),
   report(
     'going back',

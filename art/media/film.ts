@@ -7,7 +7,7 @@ import sharp from 'sharp';
 import { picture, SKIES } from './draw';
 import { covers } from './scenes';
 
-// tsx art/media/film.ts    renders the sample videos to backend/media/video; needs ffmpeg and a Chinese font
+// tsx art/media/film.ts    renders the sample videos and their sound tracks to backend/media; needs ffmpeg and a Chinese font
 
 interface Shot {
   seconds: number;
@@ -298,6 +298,8 @@ async function make(name: string, shots: Shot[], beat: number) {
       ...inputs.split(' '),
       ...coding.split(' '),
       `${__dirname}/../../backend/media/video/${name}.mp4`,
+      ...'-vn -b:a 32k -fflags +bitexact'.split(' '),
+      `${__dirname}/../../backend/media/audio/${name}.mp3`,
     ],
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );

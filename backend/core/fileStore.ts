@@ -51,10 +51,18 @@ const MAGIC_NUMBERS: [type: string, start: RegExp][] = [
 ];
 
 /** The type comes from the bytes, so that an uploaded HTML file is never served as a page. */
-export function serveFile({ uploads }: Records, key: string) {
+export function serveFile({ uploads }: Records, key: string, range: string | null) {
   const bytes = uploads.get(decodeURIComponent(key));
   if (!bytes) return new Response('Not found', { status: 404 });
   const start = String.fromCharCode(...new Uint8Array(bytes.slice(0, 12)));
   const type = MAGIC_NUMBERS.find(([, pattern]) => pattern.test(start))?.[0] ?? 'application/octet-stream';
-  return new Response(bytes, { headers: { 'content-type': type, 'x-content-type-options': 'nosniff' } });
+  const headers = { 'content-type': type, 'x-content-type-options': 'nosniff', 'accept-ranges': 'bytes' };
+
+  // Players seek in a video with single ranges.
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range ?? '') ?? [];
+  if (!from) return new Response(bytes, { headers });
+  const part = bytes.slice(Number(from), to ? Number(to) + 1 : undefined);
+  if (!part.byteLength) return new Response(null, { status: 416 });
+  const span = `bytes ${from}-${Number(from) + part.byteLength - 1}/${bytes.byteLength}`;
+  return new Response(part, { status: 206, headers: { ...headers, 'content-range': span } });
 }

@@ -2,6 +2,7 @@ import { type Context, refuse } from '../core/call';
 import { MINUTE, parseTime } from '../core/time';
 import type { Records } from '../records';
 import type { User } from '../records/users';
+import { findReadable, isPublic } from './review';
 
 const notFound = () => refuse('该内容不存在或已下架');
 
@@ -15,6 +16,12 @@ export function requireItem(records: Records, type: string, id: string) {
   return type === '3' || type === '4' ? requireInformation(records, id) : notFound();
 }
 
+/** Like `requireItem`, but an author also gets work that isn't public, to preview it. */
+export function readableItem(context: Context, type: string, id: string) {
+  const table = type === '1' ? 'courses' : type === '2' ? 'packages' : 'information';
+  return findReadable(context, table, id) ?? notFound();
+}
+
 /** Articles, notes and Watch videos, without those taken down. */
 export const visibleInformation = ({ information }: Records) => information.filter(({ refusal }) => !refusal);
 
@@ -24,11 +31,11 @@ export const visibleArticles = (records: Records) =>
 export const visibleVideos = (records: Records) =>
   visibleInformation(records).filter(({ informationType }) => informationType === '2');
 
-/** Counts a view. */
-export function openInformation(records: Records, id: string) {
-  const item = requireInformation(records, id);
+/** Counts a view, unless authors open their own unlisted work. */
+export function openInformation(context: Context, id: string) {
+  const item = findReadable(context, 'information', id) ?? notFound();
   if (item.refusal) refuse(item.refusal);
-  item.watchCount += 1;
+  if (isPublic(item)) item.watchCount += 1;
   return item;
 }
 

@@ -8,6 +8,7 @@ import type { User } from '../records/users';
 import { findUser } from './accounts';
 import { requireItem } from './catalogue';
 import { MEDAL_CATEGORY, advanceMedal } from './medals';
+import { notify, notifyOfComment, notifyOfLike } from './messages';
 import { TASK, completeTask } from './tasks';
 
 const MAX_LENGTH = 200;
@@ -75,7 +76,7 @@ export function addComment(
   const { commentType, objId } = to;
   requireItem(records, commentType, objId);
   const id = newId();
-  records.comments.push({
+  const comment: Comment = {
     id,
     commentType,
     objId,
@@ -87,16 +88,20 @@ export function addComment(
     isChoiceness: '0',
     liked: [],
     others: 0,
-  });
+  };
+  records.comments.push(comment);
+  notifyOfComment({ records, now }, comment);
   return commentType === '1'
     ? completeTask(records, user, TASK.commentCourse)
     : advanceMedal(records, user, MEDAL_CATEGORY.engagement);
 }
 
-export function setLiked(records: Records, { userId }: User, commentId: string, liked: boolean) {
-  const comment = requireComment(records, commentId);
+export function setLiked(context: Context, { userId }: User, commentId: string, liked: boolean) {
+  const comment = requireComment(context.records, commentId);
   comment.liked = comment.liked.filter((id) => id !== userId);
-  if (liked) comment.liked.push(userId);
+  if (!liked) return;
+  comment.liked.push(userId);
+  notifyOfLike(context, userId, comment);
 }
 
 /** Deleting a thread's first comment deletes its replies too. */
@@ -108,4 +113,8 @@ export function deleteComment(records: Records, { userId }: User, commentId: str
 export function addComplaint({ records, now }: Context, complaint: Omit<Complaint, 'createTime'>) {
   if (!complaint.reportType) refuse('请选择投诉原因');
   records.complaints.push({ ...complaint, createTime: formatTime(now) });
+  notify({ records, now }, complaint.userId, 'complaint', {
+    title: '投诉已受理',
+    content: '我们已收到您的投诉，将尽快核实处理。感谢您维护平台的交流环境。',
+  });
 }

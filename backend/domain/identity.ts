@@ -1,7 +1,8 @@
-import { refuse } from '../core/call';
+import { type Context, refuse } from '../core/call';
 import { MINUTE } from '../core/time';
 import type { Records } from '../records';
 import type { User } from '../records/users';
+import { notify } from './messages';
 
 const REVIEW_DURATION = MINUTE;
 
@@ -14,9 +15,9 @@ function hasValidCheckDigit(idNo: string) {
 }
 
 export function submitIdentityCard(
+  { records, now }: Context,
   user: User,
   card: Record<'idName' | 'idNo' | 'cardContraryUrl' | 'cardFrontUrl', string>,
-  now: number,
 ) {
   if (user.attestationStatus === '1') refuse('您的认证信息正在审核中，请耐心等待');
   if (user.attestationStatus === '2') refuse('您已通过实名认证');
@@ -29,6 +30,11 @@ export function submitIdentityCard(
     problem: hasValidCheckDigit(idNo) ? undefined : '身份证号有误，请核对后重新提交',
   };
   Object.assign(user, { attestationStatus: '1', attestationAuditReason: null });
+  const { reviewedAt, problem } = user.hidden.card;
+  notify({ records, now: reviewedAt }, user.userId, 'realName', {
+    title: problem ? '实名认证未通过' : '实名认证已通过',
+    content: problem ?? '您的身份信息已通过审核，可以领取一节免费安全课程。',
+  });
 }
 
 /** Applies the review's result once its time has come. */

@@ -1,5 +1,6 @@
 import type { Question, QuestionSet as QuestionSetRow } from '@/services/activity';
-import { refuse } from '../core/call';
+import { type Context, refuse } from '../core/call';
+import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import type { QuestionSet } from '../records/questions';
 import type { User } from '../records/users';
@@ -55,7 +56,7 @@ function readAnswers({ questions }: QuestionSet, sent: Question[]) {
   });
 }
 
-function scoreOf({ questions }: QuestionSet, answers: string[][]) {
+export function scoreOf({ questions }: QuestionSet, answers: string[][]) {
   const isRight = ({ questionType, options }: (typeof questions)[number], answer: string[]) =>
     questionType === '3'
       ? options.some(({ content }) => answer[0]!.includes(content))
@@ -68,7 +69,7 @@ function scoreOf({ questions }: QuestionSet, answers: string[][]) {
 
 /** Stores the user's only attempt and returns its score. */
 export function submitAnswers(
-  { questionSets }: Records,
+  { records: { questionSets }, now }: Context,
   { userId }: User,
   id: string,
   sent: Question[] = [],
@@ -78,6 +79,7 @@ export function submitAnswers(
   if (set.answers[userId]) refuse('您已经作答过了');
   const answers = readAnswers(set, sent);
   set.answers[userId] = answers;
+  set.answerTimes = { ...set.answerTimes, [userId]: formatTime(now) };
   const score = scoreOf(set, answers);
   if (score === 100) return { score, speakContent: '全部答对，真厉害！' };
   return { score, speakContent: score >= 60 ? '不错，再看一遍文章会更稳。' : '先别灰心，文章里都有答案。' };

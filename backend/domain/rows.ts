@@ -9,7 +9,7 @@ import { findUser } from './accounts';
 
 // The shapes in which lists show the catalogue; each is named after its type in `services`.
 
-function publisher(records: Records, offerUserId: string) {
+export function publisher(records: Records, offerUserId: string) {
   const user = findUser(records, offerUserId);
   return { offerUserId, offerUserName: user?.nickname ?? '', offerPicUrl: user?.headUrl ?? '' };
 }

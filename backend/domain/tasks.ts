@@ -10,6 +10,7 @@ export const TASK = {
   collectCourse: '14',
   collectPackage: '15',
   commentCourse: '18',
+  buy: '23',
   answerSurvey: '24',
 };
 
@@ -34,7 +35,10 @@ export function completeTask(records: Records, user: User, taskType: string) {
   // "No more rewards" is shown only once.
   if (task && earlier.every(({ popupType }) => popupType === 1)) {
     const popupType = earlier.length >= task.limit ? 2 : task.left ? 1 : 3;
-    if (popupType === 1) task.left -= 1;
+    if (popupType === 1) {
+      task.left -= 1;
+      user.hidden.trials += 1;
+    }
     records.completions.push({ userId, taskType, popupType, told: false });
   }
   const category = MEDALS[taskType];

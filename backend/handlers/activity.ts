@@ -24,6 +24,6 @@ export const activity: Handlers<typeof services> = {
     openTime: String(now),
   }),
 
-  'POST /activ/manage/userAnswer': ({ records, text, user, body }) =>
-    submitAnswers(records, user(), text('questionTemplateId'), body.questionList),
+  'POST /activ/manage/userAnswer': (call) =>
+    submitAnswers(call, call.user(), call.text('questionTemplateId'), call.body.questionList),
 };

@@ -3,6 +3,6 @@ import type { Handlers } from '../core/call';
 import { setCollected } from '../domain/engagement';
 
 export const collect: Handlers<typeof services> = {
-  'POST /collect/add': ({ records, text, user }) =>
-    setCollected(records, user(), text('collectType'), text('objId'), text('type') !== '2'),
+  'POST /collect/add': (call) =>
+    setCollected(call, call.user(), call.text('collectType'), call.text('objId'), call.text('type') !== '2'),
 };

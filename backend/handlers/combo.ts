@@ -1,10 +1,13 @@
 import type * as services from '@/services/combo';
 import type { Handlers } from '../core/call';
 import { withAdverts } from '../domain/adverts';
+import { redeemPackage } from '../domain/codes';
 import { distinctCoversFirst } from '../domain/recommendations';
 import { comboRow } from '../domain/rows';
 
 export const combo: Handlers<typeof services> = {
+  'GET /combo/exchangeCombo': (call) => redeemPackage(call, call.user(), call.text('redeemCode')),
+
   'GET /combo/labelList': ({ records }) =>
     [...new Set(records.packages.flatMap(({ labels }) => labels.slice(0, 1)))].map((label, index) => ({
       id: index + 1,

@@ -31,8 +31,8 @@ export const comment: Handlers<typeof services> = {
     addComment(call, call.user(), requireComment(call.records, call.text('commentId')), call.text('content'));
   },
 
-  'POST /comment/likeComment': ({ records, text, user }) =>
-    setLiked(records, user(), text('commentId'), text('status') === '1'),
+  'POST /comment/likeComment': (call) =>
+    setLiked(call, call.user(), call.text('commentId'), call.text('status') === '1'),
 
   'POST /comment/del': ({ records, text, user }) => deleteComment(records, user(), text('id')),
 };

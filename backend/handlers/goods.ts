@@ -5,10 +5,11 @@ import { withAdverts } from '../domain/adverts';
 import {
   mostWatchedFirst,
   newestFirst,
-  requireItem,
+  readableItem,
   visibleArticles,
   visibleInformation,
 } from '../domain/catalogue';
+import { chosenFirst } from '../domain/publications';
 import { mostSimilar, randomSample, recommendedGoods } from '../domain/recommendations';
 import {
   comboRow,
@@ -57,8 +58,9 @@ export const goods: Handlers<typeof services> = {
     );
   },
 
-  'GET /goods/goodsRecomdGoodsListPage': ({ records, text, page }) => {
-    const item = requireItem(records, text('goodsType'), text('goodsId'));
+  'GET /goods/goodsRecomdGoodsListPage': (call) => {
+    const { records, text, page } = call;
+    const item = readableItem(call, text('goodsType'), text('goodsId'));
     return page(
       mostSimilar([...records.courses, ...records.packages], item).map((one) => ({
         goodsPicUrl: one.picUrlList[0],
@@ -91,19 +93,29 @@ export const goods: Handlers<typeof services> = {
 
   'GET /goods/relatedGoods': (call) => {
     const { records, text } = call;
-    const item = requireItem(records, text('goodsType'), text('goodsId'));
-    const courses = mostSimilar(records.courses, item).map((one) => relatedCourse(records, one));
-    const packages = mostSimilar(records.packages, item).map((one) => relatedPackage(records, one));
-    const articles = mostSimilar(visibleArticles(records), item).map((one) =>
-      relatedInformation(records, one),
+    const item = readableItem(call, text('goodsType'), text('goodsId'));
+    const courses = chosenFirst(records, item, 'courses', mostSimilar(records.courses, item)).map((one) =>
+      relatedCourse(records, one),
     );
+    const packages = chosenFirst(records, item, 'packages', mostSimilar(records.packages, item)).map((one) =>
+      relatedPackage(records, one),
+    );
+    const articles = chosenFirst(
+      records,
+      item,
+      'information',
+      mostSimilar(visibleArticles(records), item),
+    ).map((one) => relatedInformation(records, one));
+    const linked = records.courses
+      .filter(({ courseId }) => 'linkedCourseId' in item && item.linkedCourseId === courseId)
+      .map((one) => relatedCourse(records, one));
     const activities = mostSimilar(records.activities, item).map((one) => activityRow(call, one));
     return {
       courseList: withAdverts(records, courses.slice(0, 8)),
       comboList: withAdverts(records, packages.slice(0, 6), 1),
       inforList: withAdverts(records, articles.slice(0, 8), 2),
       activList: activities.slice(0, 3),
-      relationInfo: text('goodsType') === '3' ? courses.slice(0, 1) : [],
+      relationInfo: text('goodsType') === '3' ? (linked.length ? linked : courses.slice(0, 1)) : [],
     };
   },
 };

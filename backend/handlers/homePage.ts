@@ -1,6 +1,9 @@
 import type * as services from '@/services/homePage';
 import type { Call, Handlers } from '../core/call';
 import { grantWelcomeCourse } from '../domain/catalogue';
+import { unreadTotal } from '../domain/inbox';
+import { ordersOf } from '../domain/orders';
+import { ORDER_STATUS } from '../records/orders';
 
 /** The first is shown in Discover's search bar. */
 const HOT_WORDS = [
@@ -20,12 +23,12 @@ const viewerId = ({ signedIn, device }: Call) => signedIn?.userId ?? device;
 
 export const homePage: Handlers<typeof services> = {
   'GET /homePage/searchAndMsg': (call) => ({
-    tryAndTime: 60,
+    tryAndTime: 10,
     informPicUrl: grantWelcomeCourse(call) ? '/media/banner/health.jpg' : null,
     isJuvenileBounced: call.records.toldOfTeenMode.includes(viewerId(call)) ? 1 : 0,
-    msgCount: 0,
+    msgCount: unreadTotal(call),
     searchContent: HOT_WORDS[0]!,
-    isOrder: 0,
+    isOrder: ordersOf(call.records, call.signedIn?.userId, ORDER_STATUS.unpaid).length ? 1 : 0,
   }),
 
   'GET /homePage/hotSearchList': () => HOT_WORDS.map((content) => ({ content })),

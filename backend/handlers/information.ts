@@ -1,6 +1,7 @@
 import type * as services from '@/services/information';
 import type { Handlers } from '../core/call';
 import { withAdverts } from '../domain/adverts';
+import { categoryNameOf } from '../domain/articles';
 import {
   inCategory,
   newestFirst,
@@ -18,12 +19,16 @@ import { search } from '../domain/search';
 export const information: Handlers<typeof services> = {
   'GET /information/details': (call) => {
     const { records, text, origin } = call;
-    const item = openInformation(records, text('comboId'));
+    const item = openInformation(call, text('comboId'));
     const { informationId, informationType, content, createTime, offerUserId, videoUrl } = item;
     const isVideo = informationType === '2';
+    const isGenerating = (item.submission?.generatedAt ?? 0) > call.now;
     return {
       ...informationRow(records, item),
-      ...{ informationType, content, createTime, offerUserId },
+      ...{ informationType, createTime, offerUserId },
+      content: isGenerating ? '' : content,
+      categoryId: item.categoryId,
+      categoryName: categoryNameOf(records, item.categoryId),
       isCollect: isCollected(call, isVideo ? '4' : '3', informationId) ? 1 : 0,
       // A shared link opens the web app.
       shareLink: `${origin}/${isVideo ? 'VideoListView' : 'ArticleDetail'}?comboId=${informationId}`,

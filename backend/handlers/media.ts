@@ -1,15 +1,7 @@
 import type * as services from '@/services/media';
 import type { Handlers } from '../core/call';
-import { fingerprint } from '../core/session';
+import { issueCredentials } from '../core/videoStore';
 
 export const media: Handlers<typeof services> = {
-  'GET /sts/getToken': ({ user, now, random }) => {
-    const part = () => fingerprint(`${user().userId} ${now} ${random()}`);
-    return {
-      accessKeyId: part(),
-      accessKeySecret: part() + part(),
-      securityToken: part() + part(),
-      requestId: part(),
-    };
-  },
+  'GET /sts/getToken': ({ user, now }) => issueCredentials(user().userId, now),
 };

@@ -11,6 +11,7 @@ import {
   updateProfile,
   validDigest,
 } from '../domain/accounts';
+import { quotaOf } from '../domain/articles';
 import { startTrial } from '../domain/catalogue';
 import { submitIdentityCard } from '../domain/identity';
 import {
@@ -100,14 +101,15 @@ export const user: Handlers<typeof services> = {
     person[reminder] = text(reminder);
   },
 
-  'POST /user/addAttestation': ({ user, text, now }) => {
+  'POST /user/addAttestation': (call) => {
+    const { user, text } = call;
     const card = {
       idName: text('idName'),
       idNo: text('idNo'),
       cardContraryUrl: text('cardContraryUrl'),
       cardFrontUrl: text('cardFrontUrl'),
     };
-    submitIdentityCard(user(), card, now);
+    submitIdentityCard(call, user(), card);
   },
 
   'GET /user/userAttestation': ({ user }) => {
@@ -133,13 +135,13 @@ export const user: Handlers<typeof services> = {
 
   'GET /user/saveUserTryRecord': ({ records, user, text }) => startTrial(records, user(), text('courseId')),
 
-  'POST /user/getpublishedNum': ({ user }) => {
-    const { used, total } = user().hidden.published;
+  'POST /user/getpublishedNum': ({ records, user }) => {
+    const { used, total } = quotaOf(records, user(), 'published');
     return { usedCount: used, totalCount: total };
   },
 
-  'GET /user/aiUpdateSurplusNum': ({ user }) => {
-    const { used, total } = user().hidden.rewritten;
+  'GET /user/aiUpdateSurplusNum': ({ records, user }) => {
+    const { used, total } = quotaOf(records, user(), 'rewritten');
     return { totalNum: total, usedNum: used };
   },
 };

@@ -21,6 +21,7 @@ export interface Activity {
   /** The ids of participants, and the number of further ones who have no account here. */
   joined: string[];
   others: number;
+  shareCount?: number;
 }
 
 const days = (from: number, lasts: number): Schedule => ({ from: from * 86_400, lasts: lasts * 86_400 });
@@ -52,10 +53,21 @@ const ROWS: Row[] = [
   ['10', '1', '反诈故事演讲比赛', 'banner/fraud', '反诈 网络', days(-30, 25), 2093],
   ['11', '4', '班组拼团学：新员工入职安全', 'cover/factory', '企业 机械 施工', days(-3, 12), 318],
   ['12', '1', '我家的应急包打卡', 'cover/earthquake', '地震 台风', days(-1, 21), 1675],
+  ['13', '5', '安全生产月限时秒杀：有限空间作业', 'cover/worksite', '有限空间', days(-1, 3), 642],
+  ['14', '7', '防灾减灾周课程满减', 'cover/flood', '地震 暴雨', days(-2, 9), 958],
 ];
 
 /** The package that an activity sells, by activity id. */
-const SOLD: Record<string, string> = { 2: '5013', 3: '5001', 5: '5013', 6: '5003', 9: '5007', 11: '5006' };
+const SOLD: Record<string, string> = {
+  2: '5014',
+  3: '5001',
+  5: '5013',
+  6: '5003',
+  9: '5007',
+  11: '5006',
+  13: '5009',
+  14: '5018',
+};
 
 export const seedActivities = () => ({
   activities: ROWS.map(([id, activTypeId, activTheme, cover, labels, time, others, more]): Activity => ({
@@ -64,7 +76,7 @@ export const seedActivities = () => ({
     activTheme,
     activCover: `/media/${cover}.jpg`,
     styleUrl: SOLD[id]
-      ? `/pages/activity/goods.html?activId=${id}&comboId=${SOLD[id]}&activGoodsId=${id}`
+      ? `/pages/activity/goods.html?activId=${id}&comboId=${SOLD[id]}&activGoodsId=${id}&activTypeId=${activTypeId}`
       : `/pages/fire-drill.html?activId=${id}`,
     labels: labels.split(' '),
     isHot: '0',

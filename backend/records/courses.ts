@@ -1,5 +1,6 @@
 import { CHEN, HAN, LIU, MA, SU, XU, ZHOU } from './people';
-import { stableNumber, covers, pastTime, videoFor } from './seeding';
+import { audioFor, stableNumber, covers, pastTime, videoFor } from './seeding';
+import type { Submission } from './submission';
 
 export interface Course {
   courseId: string;
@@ -16,10 +17,24 @@ export interface Course {
   fileType: '1' | '2' | '3';
   /** Empty for an audio course. */
   videoUrl: string;
+  /** Missing for a video course. */
+  audioUrl?: string;
   /** 1 free, 2 paid. */
   chargeType: '1' | '2';
   /** Seconds of a paid course that anyone may watch; 0 means no trial. */
   tryTime: number;
+  /** 0 reposted; else the author's own work. */
+  isOriginal?: '0' | '1';
+  /** The vote that the course takes part in. */
+  activId?: string;
+  /** Collects and shares by people who have no account here. */
+  otherCollects?: number;
+  otherShares?: number;
+  /** The upload that `videoUrl` comes from, and a frame of it. */
+  videoId?: string;
+  videoPicUrl?: string;
+  /** Missing in the seeded catalogue, which is approved. */
+  submission?: Submission;
 }
 
 const MEDIA = { video: '1', audio: '2', both: '3' } as const;
@@ -42,9 +57,9 @@ const ROWS: Row[] = [
   ['2102', '灭火器的选择与使用', '2111', LIU, 'extinguisher', '火灾', 'video', 'free', '干粉、水基、二氧化碳各管什么火？在训练场上把每一种都喷给你看。'],
   ['2103', '高层住宅消防隐患排查', '2112', LIU, 'fireengine', '火灾 逃生', 'video', 15, '跟着消防员走一遍二十八层的楼，学会看防火门、常闭标识和消火栓。'],
   ['2104', '厨房里的火与油', '2111', LIU, 'kitchen', '厨房 火灾', 'video', 'free', '油锅、灶具、烟道是厨房起火的三大来源，逐个拆开讲预防和处置。'],
-  ['2105', '家庭安全用电二十讲', '212', MA, 'electricity', '用电', 'both', 30, '一位老电工的家用电课：从插线板的功率，到漏电保护器为什么总跳。'],
+  ['2105', '家庭安全用电二十讲', '212', MA, 'electricity', '用电', 'both', 10, '一位老电工的家用电课：从插线板的功率，到漏电保护器为什么总跳。'],
   ['2106', '燃气使用与泄漏处置', '212', LIU, 'kitchen', '燃气', 'video', 'free', '阀门、软管、报警器怎么选怎么查，闻到异味后按什么顺序做。'],
-  ['2107', '居家适老化改造入门', '213', SU, 'home', '老人', 'video', 20, '从一盏夜灯、一根扶手开始，把家改成老人不容易跌倒的样子。'],
+  ['2107', '居家适老化改造入门', '213', SU, 'home', '老人', 'video', 10, '从一盏夜灯、一根扶手开始，把家改成老人不容易跌倒的样子。'],
   ['2108', '儿童居家意外预防', '213', HAN, 'home', '儿童', 'both', 'free', '坠落、烫伤、误食、窒息，四类意外的家庭检查表，边看边勾。'],
   ['2201', '开学第一课：认识身边的危险', '221', HAN, 'school', '校园 儿童', 'video', 'free', '写给小学生的安全课，听一个小故事，学会一个动作。'],
   ['2202', '校园踩踏的预防与自护', '221', HAN, 'school', '校园 逃生', 'video', 'free', '为什么楼梯口最危险？用动画还原人流，再学会自我保护的姿势。'],
@@ -55,16 +70,16 @@ const ROWS: Row[] = [
   ['2301', '电动自行车安全骑行', '231', ZHOU, 'cycling', '骑行 交通', 'video', 'free', '上路前的检查、过路口的位置、头盔的戴法，一节课讲清楚。'],
   ['2302', '看不见的盲区：与大车同行', '231', ZHOU, 'traffic', '交通 骑行', 'video', 'free', '内轮差和盲区实景演示，学会站在司机看得见的地方。'],
   ['2303', '儿童乘车与安全座椅', '232', ZHOU, 'bus', '儿童 驾驶', 'video', 'free', '反向还是正向，肩带多紧，气囊要不要关，照着做就能装对。'],
-  ['2304', '防御性驾驶基础', '232', ZHOU, 'traffic', '驾驶 交通', 'both', 20, '把别人的错误也算进来：跟车距离、视线、预判和退路。'],
+  ['2304', '防御性驾驶基础', '232', ZHOU, 'traffic', '驾驶 交通', 'both', 15, '把别人的错误也算进来：跟车距离、视线、预判和退路。'],
   ['2305', '恶劣天气行车', '232', ZHOU, 'storm', '驾驶 暴雨', 'audio', 'free', '雨、雾、冰雪和侧风，上班路上就能听完的十段提醒。'],
-  ['2401', '高处作业安全', '2411', ZHOU, 'worksite', '高处 施工', 'both', 30, '临边、洞口、脚手架、吊篮，从挂点选择到坠落后的救援。'],
-  ['2402', '低压电工作业安全', '2412', MA, 'electricity', '用电 机械', 'video', 30, '停电、验电、挂接地线、挂牌设栏，每一步都在真实配电室里做。'],
-  ['2403', '有限空间作业与救援', '2413', XU, 'worksite', '有限空间 急救', 'video', 30, '先通风、再检测、后作业。用三起真实事故，讲明白为什么不能下去救。'],
+  ['2401', '高处作业安全', '2411', ZHOU, 'worksite', '高处 施工', 'both', 10, '临边、洞口、脚手架、吊篮，从挂点选择到坠落后的救援。'],
+  ['2402', '低压电工作业安全', '2412', MA, 'electricity', '用电 机械', 'video', 0, '停电、验电、挂接地线、挂牌设栏，每一步都在真实配电室里做。'],
+  ['2403', '有限空间作业与救援', '2413', XU, 'worksite', '有限空间 急救', 'video', 0, '先通风、再检测、后作业。用三起真实事故，讲明白为什么不能下去救。'],
   ['2404', '机械设备上锁挂牌', '242', MA, 'factory', '机械', 'video', 15, '识别所有能量来源，做一套自己车间能用的上锁程序。'],
   ['2405', '叉车与仓库安全', '242', MA, 'factory', '机械 仓储', 'video', 15, '人车分流、货架承重、装卸平台，仓库里最常见的六类事故。'],
   ['2406', '危险化学品标签与储存', '243', MA, 'laboratory', '化学品', 'both', 'free', '看懂九个象形图，学会哪些东西不能放在一起。'],
   ['2407', '办公室里的安全', '244', LIU, 'lift', '火灾 逃生', 'video', 'free', '通道、防火门、插线板和应急灯，写字楼员工的十五分钟必修课。'],
-  ['2408', '新员工三级安全教育', '244', XU, 'worksite', '施工 机械', 'both', 20, '公司、车间、班组三级内容一次学完，附考核题。'],
+  ['2408', '新员工三级安全教育', '244', XU, 'worksite', '施工 机械', 'both', 15, '公司、车间、班组三级内容一次学完，附考核题。'],
   ['2409', '班组长怎样开好安全会', '244', XU, 'factory', '机械 施工', 'audio', 'free', '不念文件，十分钟让每个人说出今天最危险的一步。'],
   ['2501', '地震来临的十二秒', '251', XU, 'earthquake', '地震 逃生', 'video', 'free', '在模拟台上经历一次六级地震，学会蹲下、掩护、抓牢。'],
   ['2502', '家庭应急包与避难准备', '251', XU, 'home', '地震 台风', 'video', 'free', '十样必备物品、一张联系卡、一个集合点，周末就能准备好。'],
@@ -81,6 +96,8 @@ const ROWS: Row[] = [
   ['2802', '徒步露营安全', '28', XU, 'outdoors', '户外', 'video', 15, '路线、天气、炊火和迷路，出发前一晚看完正好。'],
 ];
 
+const REPOSTED = ['2202', '2305', '2501', '2504'];
+
 export const seedCourses = (now: number) => ({
   courses: ROWS.map(([id, courseName, categoryId, by, cover, labels, media, trial, describes]): Course => ({
     courseId: id,
@@ -94,7 +111,12 @@ export const seedCourses = (now: number) => ({
     watchCount: stableNumber(id, 900, 92_000),
     fileType: MEDIA[media],
     videoUrl: media === 'audio' ? '' : videoFor(cover),
+    audioUrl: media === 'video' ? undefined : audioFor(cover),
     chargeType: trial === 'free' ? '1' : '2',
     tryTime: trial === 'free' ? 0 : trial,
+    isOriginal: REPOSTED.includes(id) ? '0' : '1',
+    activId: id === '2101' ? '4' : undefined,
+    otherCollects: stableNumber(`${id} collects`, 40, 860),
+    otherShares: stableNumber(`${id} shares`, 10, 320),
   })),
 });

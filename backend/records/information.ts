@@ -9,6 +9,7 @@ import { school } from './articles/school';
 import { work } from './articles/work';
 import { CHEN, HAN, LIU, MA, SU, XU, ZHOU } from './people';
 import { stableNumber, covers, pastTime, videoFor, htmlOf, picturesOf } from './seeding';
+import type { Submission } from './submission';
 
 /** What the Watch tab shows: articles, Watch videos and published notes. */
 export interface Information {
@@ -28,6 +29,12 @@ export interface Information {
   watchCount: number;
   /** Set when it has been taken down: the message that readers get. */
   refusal?: string;
+  /** The course that a published note is about. */
+  linkedCourseId?: string;
+  /** 0 reposted. */
+  isOriginal?: '0' | '1';
+  /** Missing in the seeded catalogue, which is approved. */
+  submission?: Submission;
 }
 
 const published = (id: string, offerUserId: string, now: number) => ({

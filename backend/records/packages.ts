@@ -1,5 +1,7 @@
+import { DAY } from '../core/time';
 import { CHEN, HAN, LIU, MA, SU, XU, ZHOU } from './people';
 import { covers, pastTime } from './seeding';
+import type { Submission } from './submission';
 
 /** Courses that are sold together. Prices are hundredths of a coin. */
 export interface Package {
@@ -19,6 +21,10 @@ export interface Package {
   electiveIds: string[];
   /** How many of the electives a buyer chooses. */
   electiveCount: number;
+  /** Courses that were taken off sale, by id: until when (milliseconds) the package's owners may watch them. */
+  terms?: Record<string, number>;
+  /** Missing in the seeded catalogue, which is approved. */
+  submission?: Submission;
 }
 
 type Row = [
@@ -77,6 +83,7 @@ export const seedPackages = (now: number) => ({
       requiredIds: required.split(' '),
       electiveIds: electives.split(' ').filter(Boolean),
       electiveCount,
+      terms: id === '5012' ? { 2404: now - 12 * DAY, 2408: now + 45 * DAY } : undefined,
     }),
   ),
 });

@@ -1,3 +1,5 @@
+import { formatTime, HOUR } from '../core/time';
+
 interface Option {
   content: string;
   correct: boolean;
@@ -25,6 +27,8 @@ export interface QuestionSet {
   questions: Question[];
   /** By user and question: the indexes of the chosen options, or the text. */
   answers: Record<string, string[][]>;
+  /** By user. */
+  answerTimes?: Record<string, string>;
 }
 
 const TYPES = { 单选: '1', 多选: '2', 填空: '3' } as const;
@@ -43,7 +47,7 @@ const question = (type: keyof typeof TYPES, questionName: string, options = '', 
     }),
 });
 
-const questionSets = (): QuestionSet[] => [
+const questionSets = (now: number): QuestionSet[] => [
   {
     questionTemplateId: '1',
     informationId: '3001',
@@ -99,6 +103,19 @@ const questionSets = (): QuestionSet[] => [
     ],
     answers: {},
   },
+  {
+    questionTemplateId: '4',
+    informationId: '3201',
+    contentType: '1',
+    questionTemplateName: '货车盲区小测验',
+    questionTemplateDesc: '两道题，看看你会不会站错位置。',
+    questions: [
+      question('单选', '货车右转时，哪里最危险？', '*车身右侧的弯道内侧；马路对面；车后二十米', 60),
+      question('单选', '遇到正在右转的货车，应该怎么做？', '加速抢过去；贴着车身一起转；*退后等它转完', 40),
+    ],
+    answers: { 20008: [['0'], ['2']], 20010: [['0'], ['0']] },
+    answerTimes: { 20008: formatTime(now - 5.2 * HOUR), 20010: formatTime(now - 19.7 * HOUR) },
+  },
 ];
 
-export const seedQuestions = () => ({ questionSets: questionSets() });
+export const seedQuestions = (now: number) => ({ questionSets: questionSets(now) });

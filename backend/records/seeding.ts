@@ -21,6 +21,10 @@ export function videoFor(cover: string) {
   return `/media/video/${name}.mp4`;
 }
 
+/** The sound track of that video. */
+export const audioFor = (cover: string) =>
+  videoFor(cover).replace('/video/', '/audio/').replace('.mp4', '.mp3');
+
 /** A number in the range that looks random but depends only on the id. */
 export function stableNumber(id: string, from: number, to: number) {
   let hash = 7;

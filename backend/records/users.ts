@@ -12,8 +12,6 @@ interface Hidden {
   createTime: string;
   /** The number of ended logins; tokens with a lower number are invalid. */
   login: number;
-  /** Whole hundredths of a coin or yuan. */
-  wallet: { coins: number; cash: number; income: number };
   password?: string;
   paymentPwd?: string;
   /** The guardian's password for teen mode. */
@@ -68,7 +66,6 @@ export const newUser = (
   userId,
   hidden: {
     login: 0,
-    wallet: { coins: 0, cash: 0, income: 0 },
     trials: 2,
     triedCourses: [],
     givenCourses: [],
@@ -134,7 +131,6 @@ export const SAMPLES: { about: string; user: User }[] = [
       '10001',
       {
         createTime: '2023-03-12 09:20:31',
-        wallet: { coins: 20000, cash: 5880, income: 0 },
         password: PASSWORD,
         paymentPwd: PAYMENT_PASSWORD,
         card: reviewed('林晓安', '3301**********0026'),
@@ -169,7 +165,6 @@ export const SAMPLES: { about: string; user: User }[] = [
       '10002',
       {
         createTime: '2022-08-01 14:05:12',
-        wallet: { coins: 200, cash: 126050, income: 38000 },
         password: PASSWORD,
         card: reviewed('周建国', '5101**********0013'),
       },
@@ -203,7 +198,6 @@ export const SAMPLES: { about: string; user: User }[] = [
       '10003',
       {
         createTime: '2023-10-20 10:41:55',
-        wallet: { coins: 6000, cash: 0, income: 0 },
         password: PASSWORD,
         paymentPwd: PAYMENT_PASSWORD,
       },

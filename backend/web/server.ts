@@ -5,7 +5,8 @@ import { type Backend, createBackend } from '..';
 import { sendFile } from './files';
 import { startMetro } from './metro';
 
-const MAX_BODY_BYTES = 50 * 1024 * 1024;
+/** The largest video that the app uploads. */
+const MAX_BODY_BYTES = 500 * 1024 * 1024;
 const HERE = dirname(__filename);
 const MEDIA = join(HERE, '../media');
 const PAGES = join(HERE, '../pages');

@@ -49,7 +49,7 @@ const rows = SAMPLES.map(([name, picture], index) => {
     ...{ watchCount: index * 3517, collectCount: 12, lookTime: index * 100, sumTime: 450 },
     ...{ comboTemplatePrice: '128.50', originalPrice: '99', price: '128.50', goodsMoney: '128.50' },
     ...{ purchaseCount: 120, surplusCount: 3, payCount: 2, totalPrice: 15420, totalDiscountPrice: 13878 },
-    ...{ orderNo: `202406150${index}`, orderStatus: (index % 3) - 1, payableMoney: '128.50' },
+    ...{ orderId: index, orderNo: `202406150${index}`, orderStatus: (index % 3) - 1, payableMoney: '128.50' },
     unlockTime: '2024-06-15 12:30',
     offerUserName: index % 3 ? '市消防救援支队宣传教育中心（官方账号）' : '安全教育中心',
     offerPicUrl: index % 2 ? '' : `/media/avatar/${index + 1}.jpg`,

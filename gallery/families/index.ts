@@ -2,11 +2,13 @@ import type { ComponentType } from 'react';
 import { adverts } from './adverts';
 import { cards } from './cards';
 import { cells } from './cells';
+import { checkout } from './checkout';
 import { choices } from './choices';
 import { comments } from './comments';
 import { forms } from './forms';
 import { lists } from './lists';
 import { notices } from './notices';
+import { packages } from './packages';
 import { pickers } from './pickers';
 import { rewards } from './rewards';
 import { screens } from './screens';
@@ -27,4 +29,6 @@ export const families: Record<string, Record<string, ComponentType>> = {
   卡片: cards,
   文字: writing,
   表单: forms,
+  支付: checkout,
+  购买数量: packages,
 };

@@ -4,8 +4,10 @@ import { colors } from '@/base/theme';
 import type { ChipsProps } from '@/components/categories/Chips';
 import { ChipSheet } from '@/components/categories/sheets';
 import LabelFeed from '@/screens/Find/watch/LabelFeed';
+import Curriculum from '@/screens/Mine/home/Curriculum';
 import type { Dialog } from '@/shell/Overlay';
 import { toastCall } from '../opened';
+import { signedIn } from '../signedIn';
 
 function LabelFeedSample() {
   const sheet = useRef<Dialog<[ChipsProps]>>(null);
@@ -18,6 +20,6 @@ function LabelFeedSample() {
 }
 
 /** Screens that have no route; their links open the app's real screens. */
-export const screens = { LabelFeed: LabelFeedSample };
+export const screens = { LabelFeed: LabelFeedSample, Curriculum: signedIn(Curriculum) };
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -10,13 +10,12 @@ import type { Tab } from '@/shell/routes';
 import { fetchPiaoFu, fetchUserInfo, user } from '@/shell/user';
 import { Boundary } from './Boundary';
 import { LazyScreen, preload } from './LazyScreen';
-import { type Load, screens } from './screens';
+import { screens } from './screens';
 import { useDeviceServices } from './useDeviceServices';
 import { useWaiting, waiting } from './waiting';
 
 const Tabs = createBottomTabNavigator<Record<Tab, object | undefined>>();
 
-const later: Load = () => import('@/screens/Start/Later');
 const { tab: icons } = images;
 const TABS = [
   {
@@ -39,14 +38,14 @@ const TABS = [
     label: '创作中心',
     icon: icons.tab_icon_course_def,
     activeIcon: icons.tab_icon_course_sel,
-    load: later,
+    load: () => import('@/screens/Creation/publications/CreationCenter'),
   },
   {
     name: 'Mine',
     label: '个人中心',
     icon: icons.tab_icon_user_def,
     activeIcon: icons.tab_icon_user_sel,
-    load: later,
+    load: () => import('@/screens/Mine/home/Mine'),
   },
 ] as const;
 

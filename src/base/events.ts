@@ -16,12 +16,13 @@ interface Events {
   Push: void;
   ReloadCourse: void;
   ReloadPackage: void;
-  auditOpen: { auditReason: string };
   clear: void;
   couponOpen: void;
   getApiGoodsRecomdListFetch: void;
   hiddenBottom: { hidden: boolean };
   orderNumber: void;
+  /** A goods order was paid or cancelled, or has expired. */
+  ordersChanged: void;
   reload: void;
   searchReload: { count: number };
   shoppingReload: void;

@@ -2,6 +2,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secureStore } from '@/platform/secureStore';
 import type { UserRecord } from './userRecord';
 
+/** An in-app purchase that the server hasn't credited yet; `transactionId` is set once it was charged. */
+export interface PendingTopUp {
+  orderNo: string;
+  userId: string;
+  productId: string;
+  transactionId?: string;
+}
+
 /** Every persisted key; values are stored as JSON. */
 interface Stored {
   USER_INFO: UserRecord;
@@ -15,6 +23,7 @@ interface Stored {
   guid: { status: true };
   guid1: { status: true };
   HistoryKeywordStorageKey: string[];
+  PENDING_TOP_UPS: PendingTopUp[];
 }
 type Key = keyof Stored;
 

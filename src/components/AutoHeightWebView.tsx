@@ -8,7 +8,7 @@ const page = (content: string, color: string, size: number) => `<!doctype html>
 <style>
   body { margin: 0; padding: 0; overflow: hidden; background: ${color}; color: #4a4a4a;
     font: ${size}px/1.75 -apple-system, "PingFang SC", "Noto Sans CJK SC", sans-serif;
-    text-align: justify; overflow-wrap: break-word; }
+    overflow-wrap: break-word; }
   #content { display: flow-root; }
   #content > :first-child { margin-top: 0; }
   #content > :last-child { margin-bottom: 0; }

@@ -1,26 +1,36 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '@/base/theme';
+import { colors, layout } from '@/base/theme';
 import { useKeyboardHide } from '@/platform/useKeyboardHide';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
+import { useBottomInset } from '@/shell/useBottomInset';
 import { AutoGrowInput } from './AutoGrowInput';
 
 interface Props extends Shown<[hint: string, draft?: string]> {
   onSend: (text: string) => void;
   onKeyboardHide?: (text: string) => void;
+  autoFocus?: boolean;
+  busy?: boolean;
 }
 
-export default function InputBar({ args: [hint, draft = ''], onSend, onKeyboardHide }: Props) {
+export default function InputBar({
+  args: [hint, draft = ''],
+  onSend,
+  onKeyboardHide,
+  autoFocus = true,
+  busy,
+}: Props) {
   const [text, setText] = useState(draft);
+  const inset = useBottomInset();
   useKeyboardHide(() => onKeyboardHide?.(text));
   return (
-    <Pressable accessible={false} style={styles.bar}>
+    <Pressable accessible={false} style={[styles.bar, { paddingBottom: 8 + inset }]}>
       <View style={styles.box}>
-        <AutoGrowInput autoFocus placeholder={hint} value={text} onChangeText={setText} />
+        <AutoGrowInput autoFocus={autoFocus} placeholder={hint} value={text} onChangeText={setText} />
       </View>
-      <Pressable role="button" style={styles.send} onPress={() => onSend(text)}>
-        <Text style={styles.label}>发送</Text>
+      <Pressable role="button" disabled={busy} style={styles.send} onPress={() => onSend(text)}>
+        <Text style={[styles.label, busy && { color: colors.disabled }]}>发送</Text>
       </Pressable>
     </Pressable>
   );
@@ -29,9 +39,8 @@ export default function InputBar({ args: [hint, draft = ''], onSend, onKeyboardH
 const styles = StyleSheet.create({
   bar: {
     ...layout.row,
-    paddingVertical: 8,
+    paddingTop: 8,
     paddingLeft: 15,
-    paddingBottom: 8 + Theme.bottomBarHeight,
     backgroundColor: colors.white,
   },
   box: { flex: 1, paddingHorizontal: 12, borderRadius: 6, backgroundColor: colors.ground },

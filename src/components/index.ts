@@ -45,6 +45,15 @@ export {
   DetailModal,
   ReportModal,
 } from '@/components/dialogs/choices/sheets';
+export {
+  ChargeGoldModal,
+  ConsumptionModal,
+  GoldModal,
+  PayModal,
+  SetPwdModal,
+} from '@/components/checkout/dialogs';
+export { PaymentModal, RechargeModal } from '@/components/checkout/payMethodDialogs';
+export { PasswordInput } from '@/components/checkout/PasswordInput';
 export { Empty, EmptyView } from './Empty';
 export { ActivationCodeModal, CarNumberModal, ExchangeModal } from '@/components/dialogs/entry/entries';
 export { LineView } from './LineView';

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { colors, Theme } from '@/base/theme';
 import { album } from '@/platform/album';
 import { ask, toast } from '@/shell/feedback';
-import { Text } from '@/shell/Text';
+import { PermissionNote } from './pictures/PermissionNote';
 
 /** Saves pictures to the album. Render `note` last: it explains the permission while the system asks for it. */
 export function useAlbum() {
@@ -28,24 +26,10 @@ export function useAlbum() {
   };
 
   const note = isAsking && (
-    <View role="alert" style={styles.note}>
-      <Text style={styles.title}>存储空间/照片权限说明</Text>
-      <Text style={styles.text}>用于分享、下载、识别图片等场景中读取和写入相册和文案内容</Text>
-    </View>
+    <PermissionNote
+      title="存储空间/照片权限说明"
+      purpose="用于分享、下载、识别图片等场景中读取和写入相册和文案内容"
+    />
   );
   return { save, note };
 }
-
-const styles = StyleSheet.create({
-  note: {
-    position: 'absolute',
-    top: Theme.statusBarHeight + 10,
-    left: 10,
-    right: 10,
-    padding: 15,
-    borderRadius: 8,
-    backgroundColor: colors.white,
-  },
-  title: { ...Theme.Semibold, fontSize: 15, color: colors.title },
-  text: { marginTop: 6, fontSize: 13, lineHeight: 19 },
-});

@@ -28,17 +28,19 @@ interface Collectable {
   id: Code;
   name: string;
   /** The server's flag: 0 not collected, else collected. */
-  collected?: Code;
+  collected?: Code | null;
+  /** The server has taken the change; runs even if the user has left. */
+  onChange?: (collected: boolean) => void;
 }
 
 /** Adds an item to the user's collection, or removes it. */
-export function useCollect({ kind, id, name, collected: serverFlag = 0 }: Collectable) {
+export function useCollect({ kind, id, name, collected: serverFlag, onChange }: Collectable) {
   const submit = useSubmit();
   const reward = useReward();
   // The local toggle overrides the server's flag until the user, the item or that flag changes.
   const record = `${useUser('userId')} ${id} ${serverFlag}`;
   const [toggled, setToggled] = useState<{ record: string; collected: boolean }>();
-  const collected = toggled?.record === record ? toggled.collected : !sameCode(serverFlag, 0);
+  const collected = toggled?.record === record ? toggled.collected : !sameCode(serverFlag ?? 0, 0);
 
   const toggle = () => {
     const { collectType, event, task } = KINDS[kind];
@@ -46,6 +48,7 @@ export function useCollect({ kind, id, name, collected: serverFlag = 0 }: Collec
     if (!passes('signedIn')) return;
     void submit(() => postCollectAdd({ collectType, objId: id, type: collected ? 2 : 1, objName: name }), {
       done: collected ? '取消成功' : '收藏成功',
+      onSuccess: () => onChange?.(!collected),
       onSuccessIfMounted: (medal) => {
         setToggled({ record, collected: !collected });
         if (!collected) reward({ medal, task });

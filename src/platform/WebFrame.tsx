@@ -16,12 +16,14 @@ export interface WebFrameProps {
   noScroll?: boolean;
   /** For a page without controls: in a browser, the mouse then reaches the scroll view around it. */
   noPointerEvents?: boolean;
+  /** For an editor, which opens the keyboard itself and has its own toolbar above it. */
+  editable?: boolean;
   onMessage?: (text: string) => void;
   onLoad?: () => void;
 }
 
 /** Embeds a web page, which has no access to the app's storage. */
-export function WebFrame({ ref, source, style, noScroll, onMessage, onLoad }: WebFrameProps) {
+export function WebFrame({ ref, source, style, noScroll, editable, onMessage, onLoad }: WebFrameProps) {
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     send: (text) =>
@@ -37,6 +39,8 @@ export function WebFrame({ ref, source, style, noScroll, onMessage, onLoad }: We
       style={'html' in source && styles.transparent}
       scrollEnabled={!noScroll}
       showsVerticalScrollIndicator={!noScroll}
+      hideKeyboardAccessoryView={editable}
+      keyboardDisplayRequiresUserAction={!editable}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       onLoadEnd={onLoad}
     />

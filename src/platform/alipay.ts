@@ -7,4 +7,6 @@ export const alipay = {
   isInstalled: async () => false,
   /** Takes the request that our server signed; the server identifies the user by the result. */
   authorise: (_signed: string) => missing(),
+  /** Takes the order string that our server signed. */
+  pay: async (_order: string): Promise<Outcome> => 'missing',
 };

@@ -1,12 +1,13 @@
 import type { alipay as Alipay } from './alipay';
 
+const BRAND = { app: '支付宝', colour: '#1677FF' };
+
 export const alipay: typeof Alipay = {
   isInstalled: async () => true,
   authorise: async () => {
     const { standIn } = await import('./standIn.web');
     return standIn({
-      app: '支付宝',
-      colour: '#1677FF',
+      ...BRAND,
       title: '授权 Quorilex 获取你的会员信息',
       answers: {
         以陈雨的身份同意: { outcome: 'done', result: 'alipay:chenyu' },
@@ -15,5 +16,11 @@ export const alipay: typeof Alipay = {
         取消: { outcome: 'cancelled' },
       },
     });
+  },
+  pay: async (order) => {
+    const { payWithStandIn } = await import('./standIn.web');
+    const fields = new URLSearchParams(order);
+    const amount = fields.get('amount') ?? undefined;
+    return payWithStandIn({ ...BRAND, amount }, fields.get('prepayId') ?? '');
   },
 };

@@ -1,5 +1,6 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { beginPlaying } from './playing';
+import type { VideoEvent } from './VideoView';
 
 interface Callbacks {
   ended: () => void;
@@ -34,4 +35,39 @@ export function playOnce(url: string, { ended, failed }: Callbacks) {
     failed();
   }
   return stop;
+}
+
+/** A sound with controls. Times are in seconds. */
+export interface Sound {
+  play: () => void;
+  pause: () => void;
+  seek: (seconds: number) => void;
+  setSpeed: (speed: number) => void;
+  release: () => void;
+}
+
+/** Loads a sound, which reports the same events as a video. */
+export function openSound(url: string, onEvent: (event: VideoEvent) => void): Sound {
+  setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
+  const player = createAudioPlayer(url);
+  const timeout = setTimeout(() => onEvent({ type: 'error' }), LOAD_TIMEOUT);
+  const listener = player.addListener('playbackStatusUpdate', (status) => {
+    if (status.error) return onEvent({ type: 'error' });
+    if (!status.isLoaded) return;
+    clearTimeout(timeout);
+    if (status.didJustFinish) onEvent({ type: 'end' });
+    else onEvent({ type: 'progress', position: status.currentTime, duration: status.duration });
+  });
+  return {
+    play: () => player.play(),
+    pause: () => player.pause(),
+    seek: (seconds) => void player.seekTo(seconds).catch(() => {}),
+    setSpeed: (speed) => player.setPlaybackRate(speed),
+    release: () => {
+      clearTimeout(timeout);
+      listener.remove();
+      player.pause();
+      player.remove();
+    },
+  };
 }

@@ -23,3 +23,32 @@ export const playOnce: typeof phone.playOnce = (url, { ended, failed }) => {
     pause();
   };
 };
+
+export const openSound: typeof phone.openSound = (url, onEvent) => {
+  const sound = new Audio(url);
+  const released = new AbortController();
+  const on = (name: keyof HTMLMediaElementEventMap, listener: () => void) =>
+    sound.addEventListener(name, listener, { signal: released.signal });
+  on('loadedmetadata', () => onEvent({ type: 'loaded', duration: sound.duration }));
+  on('timeupdate', () =>
+    onEvent({ type: 'progress', position: sound.currentTime, duration: sound.duration || 0 }),
+  );
+  on('waiting', () => onEvent({ type: 'buffering' }));
+  // Also from the browser's own media controls.
+  on('pause', () => sound.paused && !sound.ended && onEvent({ type: 'stopped' }));
+  on('ended', () => onEvent({ type: 'end' }));
+  on('error', () => onEvent({ type: 'error' }));
+  return {
+    play: () =>
+      void sound
+        .play()
+        .catch(({ name }: Error) => name === 'NotAllowedError' && onEvent({ type: 'stopped' })),
+    pause: () => sound.pause(),
+    seek: (seconds) => (sound.currentTime = seconds),
+    setSpeed: (speed) => (sound.defaultPlaybackRate = sound.playbackRate = speed),
+    release: () => {
+      released.abort();
+      sound.pause();
+    },
+  };
+};

@@ -1,3 +1,5 @@
+import type { Outcome } from './outcome';
+
 /** A prompt of a third-party app, which a browser can't open. */
 export interface Prompt<Result> {
   /** The app's name and brand colour. */
@@ -50,6 +52,23 @@ export const standIn = <Result>(prompt: Prompt<Result>) =>
     sheet.showModal();
     sheet.animate([{ transform: 'translateY(100%)' }, {}], { duration: 220, easing: 'ease-out' });
   });
+
+/** Simulates paying in a third-party app, and the call with which its server would notify ours. */
+export async function payWithStandIn(
+  vendor: Pick<Prompt<Outcome>, 'app' | 'colour' | 'amount'>,
+  prepayId: string,
+) {
+  const outcome = await standIn<Outcome>({
+    ...vendor,
+    title: '确认支付',
+    text: `支付单号 ${prepayId}`,
+    answers: { 立即支付: 'done', 支付失败: 'failed', 取消: 'cancelled' },
+  });
+  if (outcome === 'done') {
+    await fetch('/course/api/pay/notify', { method: 'POST', body: JSON.stringify({ prepayId }) });
+  }
+  return outcome;
+}
 
 function node<Tag extends keyof HTMLElementTagNameMap>(
   tag: Tag,

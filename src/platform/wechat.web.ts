@@ -4,11 +4,13 @@ import type { Scene, wechat as WeChat } from './wechat';
 
 export type { Scene, SharedPage, WeChatPayment } from './wechat';
 
+const BRAND = { app: '微信', colour: '#07C160' };
+
 const listeners = new Set<(outcome: Outcome) => void>();
 
 async function showPrompt<Result>(prompt: Omit<Prompt<Result>, 'app' | 'colour'>) {
   const { standIn } = await import('./standIn.web');
-  return standIn({ app: '微信', colour: '#07C160', ...prompt });
+  return standIn({ ...BRAND, ...prompt });
 }
 
 async function share(scene: Scene, content: Partial<Prompt<Outcome>>) {
@@ -35,19 +37,8 @@ export const wechat: typeof WeChat = {
       },
     }),
   pay: async ({ prepayId }) => {
-    const outcome = await showPrompt<Outcome>({
-      title: '确认支付',
-      text: `支付单号 ${prepayId}`,
-      answers: { 立即支付: 'done', 支付失败: 'failed', 取消: 'cancelled' },
-    });
-    // WeChat's server would notify ours.
-    if (outcome === 'done')
-      await fetch('/course/api/pay/notify', {
-        method: 'POST',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify({ prepayId }),
-      }).catch(() => {});
-    return outcome;
+    const { payWithStandIn } = await import('./standIn.web');
+    return payWithStandIn(BRAND, prepayId);
   },
   sharePage: ({ scene, title, description, thumbImageUrl, webpageUrl }) =>
     share(scene, { subject: title, text: description, picture: thumbImageUrl, address: webpageUrl }),

@@ -1,5 +1,6 @@
 import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
+import type { PayableOrder } from './goodsOrder';
 import type { Page } from './request';
 
 /** An activity's state when the server answered. Times are seconds of the server's clock. */
@@ -61,28 +62,66 @@ export interface Score {
   speakContent: string;
 }
 
+export interface GroupMember {
+  headUrl: string | null;
+  userNic?: string;
+}
+
+/** Times are seconds of the server's clock. */
+interface GroupState {
+  /** 2 members are missing, 3 the last one is paying, 4 complete. */
+  status: Code;
+  surplusPeopleNum: Code;
+  endTime: Code;
+  nowTime: Code;
+}
+
+export interface CollageGroup extends GroupState {
+  collageGroupId: Code;
+  userList: GroupMember[] | null;
+}
+
+export interface GroupDetails extends GroupState {
+  list: GroupMember[] | null;
+}
+
+/** A web page to share. */
+export interface ActivityShare {
+  shareTheme: string;
+  shareRemarks: string;
+  shareThumbnail: string;
+  styleUrl: string;
+}
+
+/** The activity that gave a package away. */
+export interface GiftActivity {
+  activName: string;
+  themePicUrl: string | null;
+  activSynopsis: string;
+}
+
 export const getActivManageActiveInfo = (activeId: Value) =>
   get('/activ/manage/activeInfo', { activeId }).returns<Activity>();
 export const postAddActivGoodsOrder = (
   body: Body<'activGoodsId' | 'collageId' | 'electiveIds' | 'goodsCount' | 'reservationOrderId'>,
-) => post('/activ/manage/addActivGoodsOrder', body);
+) => post('/activ/manage/addActivGoodsOrder', body).returns<PayableOrder>();
 export const getCollageGroupDetails = (collageGroupId: Value) =>
-  get('/activ/manage/collageGroupDetails', { collageGroupId });
+  get('/activ/manage/collageGroupDetails', { collageGroupId }).returns<GroupDetails>();
 export const getNewbieTask = () => get('/activ/manage/getNewbieTask');
 export const getUserAnswerRecord = (id: Value, type: Value) =>
   get('/activ/manage/getUserAnswerRecord', { id, type }).returns<QuestionSet>();
 export const postGiveItAGoodHit = (body: Body<'activId' | 'goodsId'>) =>
-  post('/activ/manage/giveItAGoodHit', body);
+  post('/activ/manage/giveItAGoodHit', body).returns<{ hitPrice: Code }>();
 export const getHitShareInfo = (activId: Value, comboId: Value) =>
-  get('/activ/manage/hitShareInfo', { activId, comboId });
+  get('/activ/manage/hitShareInfo', { activId, comboId }).returns<ActivityShare>();
 export const getListByActivGoodsId = (activGoodsId: Value) =>
-  get('/activ/manage/listByActivGoodsId', { activGoodsId });
+  get('/activ/manage/listByActivGoodsId', { activGoodsId }).returns<CollageGroup[]>();
 export const getListPageToApp = (limit: Value, page: Value) =>
   get('/activ/manage/listPageToApp', { limit, page }).returns<Page<Activity>>();
 export const getSearchListPageToApp = (limit: Value, page: Value, name: Value) =>
   get('/activ/manage/listPageToApp', { limit, page, name }).returns<Page<Activity>>();
 export const getMyCollageGroups = (activGoodsId: Value) =>
-  get('/activ/manage/myCollageGroups', { activGoodsId });
+  get('/activ/manage/myCollageGroups', { activGoodsId }).returns<CollageGroup[]>();
 export const getNewbieTaskLoad = () => get('/activ/manage/newbieTaskLoad');
 export const getNewbieTaskRecord = () => get('/activ/manage/newbieTaskRecord');
 export const getPrizePool = (limit: Value, page: Value) =>
@@ -93,8 +132,8 @@ export const postReceivePrize = (
 export const getShareActiv = (activId: Value) => get('/activ/manage/shareActiv', { activId });
 export const getShareActivInfo = (activId: Value) => get('/activ/manage/shareActivInfo', { activId });
 export const getShareCollageInfo = (collageGroupId: Value) =>
-  get('/activ/manage/shareCollageInfo', { collageGroupId });
+  get('/activ/manage/shareCollageInfo', { collageGroupId }).returns<ActivityShare>();
 export const postActivManageUserAnswer = (
   body: Pick<QuestionSet, 'questionList' | 'questionTemplateId' | 'openTime' | 'contentType'>,
 ) => post('/activ/manage/userAnswer', body).returns<Score>();
-export const getActivId = (activId: Value) => get('/activi/details', { activId });
+export const getActivId = (activId: Value) => get('/activi/details', { activId }).returns<GiftActivity>();

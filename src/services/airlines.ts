@@ -1,5 +1,13 @@
 import { type Value, get } from './call';
 
-export const getAnswers = (issue: Value) => get('/airlines/getAnswers', { issue });
-export const getCompanyInfo = () => get('/airlines/getCompanyInfo');
-export const getAirlineList = () => get('/airlines/list');
+export interface RobotAnswer {
+  msg: string | null;
+  /** Contact lines, for a question that the robot can't answer. */
+  contactWay?: string | null;
+  mail?: string | null;
+}
+
+export const getAnswers = (issue: Value) => get('/airlines/getAnswers', { issue }).returns<RobotAnswer>();
+export const getCompanyInfo = () =>
+  get('/airlines/getCompanyInfo').returns<{ logoUrl: string | null; contactWay: string | null }>();
+export const getAirlineList = () => get('/airlines/list').returns<{ issue: string; answer: string }[]>();

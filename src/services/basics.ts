@@ -9,6 +9,13 @@ export interface Upgrade {
   newVersions: string;
 }
 
+export interface UpgradeInfo {
+  /** 1: a newer version is available. */
+  upgrade: Code | null;
+  versions: string | null;
+  downloadUrl: string;
+}
+
 /** An agreement that users must accept. */
 export interface Protocol {
   id: Code;
@@ -23,19 +30,27 @@ export interface PageInlet {
   isShow: Code;
 }
 
+export interface PrivacyItem {
+  id: Code;
+  title: string;
+}
+
 export const getApiProtocol = (protocolType: Value) =>
   get('/basics/apiProtocol', { protocolType }).returns<Protocol>();
 export const getApiProtocolContent = (id: Value) =>
   get('/basics/apiProtocolContent', { id }).returns<Protocol>();
 export const getIsForceUpdate = () => get('/basics/forceUpdate').returns<Upgrade>();
-export const getPrivacyDetailsContent = (id: Value) => get('/basics/getPrivacyDetailsContent', { id });
-export const getPrivacyProtocol = () => get('/basics/getPrivacyProtocol');
-export const getUpgradeInfo = () => get('/basics/getUpgradeInfo');
-export const getBasicsInfo = () => get('/basics/info');
+export const getPrivacyDetailsContent = (id: Value) =>
+  get('/basics/getPrivacyDetailsContent', { id }).returns<string>();
+export const getPrivacyProtocol = () =>
+  get('/basics/getPrivacyProtocol').returns<PrivacyItem & { protocolList: PrivacyItem[] | null }>();
+export const getUpgradeInfo = () => get('/basics/getUpgradeInfo').returns<UpgradeInfo>();
+export const getBasicsInfo = () => get('/basics/info').returns<{ content: string | null }>();
 export const getPayIsOpen = () => get('/basics/payIsOpen').returns<Code>();
 export const postBasicsReport = (body: Body<'objId' | 'objType' | 'reportType' | 'reportRemarks'>) =>
   post('/basics/report', body);
-export const getSysIntro = (introType: Value) => get('/basics/sysIntro', { introType });
+export const getSysIntro = (introType: Value) =>
+  get('/basics/sysIntro', { introType }).returns<{ content: string }>();
 export const getTaskRuleIntroInfo = () => get('/basics/taskRuleIntroInfo');
 export const getPageInletDetailsList = () => get('/pageInlet/detailsList').returns<PageInlet[]>();
 export const getReportListPage = (limit: Value, page: Value, reportStatus: Value) =>

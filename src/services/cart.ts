@@ -1,15 +1,77 @@
+import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
+import type { PayableOrder } from './goodsOrder';
+
+export interface CartLine {
+  /** The line's id. */
+  scId: Code;
+  /** The package's id. */
+  goodsId: Code;
+  goodsName: string;
+  goodsPicUrl?: string | null;
+  payCount: Code;
+  /** Kind 2 never shows `basePrice`. */
+  comboType: Code;
+  /** The unit price after and before the subsidy. */
+  goodsMoney: Code;
+  basePrice: Code;
+  subsidyId?: Code | null;
+  activId?: Code | null;
+  /** The activity's tag. */
+  activSign?: string | null;
+  discountDesc?: string | null;
+  /** The unit prices in a purchase order: for organisations, and for everyone else. */
+  originalPrice: Code;
+  comboTemplatePrice: Code;
+}
+
+interface CartSection {
+  list: CartLine[] | null;
+  payableMoney: Code;
+}
+
+/** Always every line; the amounts cover only the packages that were asked for. */
+export interface CartDetails {
+  /** The enterprise section. */
+  purchaseCart: CartSection | null;
+  /** The gift section. */
+  goodsCart: CartSection | null;
+  payableMoney: Code;
+  totalDiscount: Code;
+  subsidyDiscount: Code;
+  activDiscount: Code;
+  baseTotalMoney: Code | null;
+  subsidyId: Code | null;
+  subsidyRecordId: Code | null;
+  /** Settles at this price. */
+  reservationOrderId: Code;
+}
+
+/** One package of a purchase order. */
+export interface PurchaseOrderLine {
+  /** The cart line that it comes from, or empty. */
+  scId: Code;
+  /** The package's id and name. */
+  objId: Code;
+  objName: string;
+  goodsPicUrl?: string | null;
+  demandUnitPrice: Code;
+  count: Code;
+  /** Before and after the discount, once the server has priced the line. */
+  totalPrice?: Code;
+  totalDiscountPrice?: Code;
+}
 
 export const postAddCartReq = (body: Body<'goodsId' | 'payCount' | 'payType'>) =>
   post('/sp/cart/addCartReq', body);
 export const getCalculate = (ids: Value) => get('/sp/cart/calculate', { ids });
 export const getDelCartGoods = (ids: Value) => get('/sp/cart/delCartGoods', { ids });
 export const getCart = (goodsIds: Value, isOperateSubsidy: Value, subsidyId: Value, subsidyRecordId: Value) =>
-  get('/sp/cart/details', { goodsIds, isOperateSubsidy, subsidyId, subsidyRecordId });
-export const getSpcCont = () => get('/sp/cart/getSpcCont');
+  get('/sp/cart/details', { goodsIds, isOperateSubsidy, subsidyId, subsidyRecordId }).returns<CartDetails>();
+export const getSpcCont = () => get('/sp/cart/getSpcCont').returns<number>();
 export const postPurchaseCalculate = (body: Body<'orderAmount' | 'orderDataList'>) =>
   post('/sp/cart/purchase/calculate', body);
 export const postSettlement = (body: Body<'settlementId' | 'payType' | 'reservationOrderId'>) =>
-  post('/sp/cart/settlement', body);
+  post('/sp/cart/settlement', body).returns<PayableOrder>();
 export const postUpdateCartGoodsCountReq = (body: Body<'payCount' | 'scId'>) =>
   post('/sp/cart/updateCartGoodsCountReq', body);

@@ -1,6 +1,8 @@
 import type { Code } from '@/base/codes';
 import type { Mixed } from './advert';
 import { type Body, type Value, get, post } from './call';
+import type { Course } from './course';
+import type { PublicationRow } from './publication';
 import type { Page } from './request';
 
 /** A package of courses. Prices are in Quoricoin. */
@@ -17,6 +19,101 @@ export interface Combo {
   comboTemplatePrice?: Code;
   /** What organisations pay. */
   originalPrice?: Code;
+}
+
+export interface CatalogueItem {
+  courseId: Code;
+  courseName: string;
+  picUrlList?: string[] | null;
+  describes?: string;
+  /** The number of comments. */
+  courseCount?: Code;
+  videoUrl?: string | null;
+  audioUrl?: string | null;
+  /** 1 on sale, 0 taken off sale. */
+  onlineStatus: Code;
+  /** 0 its term has ended. */
+  isOverdue: Code;
+  overdueTime?: string;
+}
+
+/** The play list of a package. */
+export interface PackageCatalogue {
+  requiredList?: CatalogueItem[] | null;
+  electiveList?: CatalogueItem[] | null;
+  /** The course to start with. */
+  courseId?: Code | null;
+}
+
+/** A package as it is sold in an activity. Times are seconds of the server's clock. */
+export interface ActivityGoods {
+  /** 4 group buy, 5 flash sale, 7 full reduction, 8 bargain. */
+  activTypeId: Code;
+  activId: Code;
+  activGoodsId: Code;
+  activPrice: Code;
+  /** The lowest price that bargaining can reach. */
+  activPriceMin: Code;
+  /** 0 until the user has bargained. */
+  isHit: Code;
+  surplusStock: Code;
+  purchaseQuantityMax: Code;
+  endSeckillTime: Code;
+  nowTime: Code;
+}
+
+export interface PackageDetailRecord extends Combo {
+  comboName: string;
+  comboTemplatePrice: Code;
+  describes: string | null;
+  offerUserId: Code;
+  collectCount: Code | null;
+  isCollect: Code | null;
+  shareCount: Code | null;
+  shareLink: string;
+  /** 1 owned, 3 a copy waits to be claimed. */
+  isPayment: Code | null;
+  /** 1 may buy, 2 may procure for an enterprise, 3 neither. */
+  operatAuth: Code;
+  /** 2 has no electives to choose. */
+  comboType: Code;
+  /** 0 the buyer chooses electives, 1 they are fixed as `selectedCourses`, 2 there are none. */
+  isShowSelectCourse: Code;
+  selectedCourses: Course[] | null;
+  electiveCount: Code | null;
+  /** The price to pay now, and the price before discounts. */
+  goodsMoney: Code;
+  basePrice: Code;
+  activGoods: ActivityGoods | null;
+  subsidyGoodsInfo: { subsidyId: Code; subsidyRecordId: Code; discountDesc: string } | null;
+}
+
+export interface PackageCourse extends Course {
+  /** 0 until the user has taken its quiz. */
+  isAnswer?: Code;
+  lookCount?: Code;
+  isCollect?: Code;
+  /** A remark. */
+  courseCommen?: string;
+}
+
+export interface PackageCourses {
+  courseCount: Code | null;
+  requiredList?: PackageCourse[] | null;
+  electiveList?: PackageCourse[] | null;
+}
+
+/** A compulsory course that the buyer already owns, and the course offered in its place. */
+export interface Replacement {
+  oldCourse: Course;
+  newCourse: Course;
+}
+
+/** What a buyer gets and has to choose. */
+export interface PackageChoice {
+  requiredIds: Code[] | null;
+  electiveCount: Code | null;
+  courseReplaceList: Replacement[] | null;
 }
 
 export const postComboAdd = (
@@ -38,9 +135,12 @@ export const postComboAdd = (
 ) => post('/combo/add', body);
 export const getComboAddNew = (comboTemplateId: Value) => get('/combo/addNew', { comboTemplateId });
 export const getComboCatalog = (comboId: Value) => get('/combo/comboCatalog', { comboId });
-export const getComboCatalogNew = (comboId: Value) => get('/combo/comboCatalogNew', { comboId });
-export const getComboCourse = (comboId: Value) => get('/combo/comboCourse', { comboId });
-export const getComboComboCourseList = (comboId: Value) => get('/combo/comboCourseList', { comboId });
+export const getComboCatalogNew = (comboId: Value) =>
+  get('/combo/comboCatalogNew', { comboId }).returns<PackageCatalogue>();
+export const getComboCourse = (comboId: Value) =>
+  get('/combo/comboCourse', { comboId }).returns<PackageCourses>();
+export const getComboComboCourseList = (comboId: Value) =>
+  get('/combo/comboCourseList', { comboId }).returns<PackageChoice>();
 export const getComboCourseListByType = (comboId: Value, courseType: Value) =>
   get('/combo/comboCourseListByType', { comboId, courseType });
 export const getComboUpdateInfo = (comboId: Value) => get('/combo/comboUpdateInfo', { comboId });
@@ -48,20 +148,20 @@ export const getCombosWithThisCourse = (courseId: Value) => get('/combo/combosWi
 export const getCompanyListPage = (limit: Value, page: Value, queryAllCount: Value) =>
   get('/combo/companyListPage', { limit, page, queryAllCount, comboName: '' }).returns<Page<Combo>>();
 export const getContainComboList = (limit: Value, page: Value, courseId: Value) =>
-  get('/combo/containComboList', { limit, page, courseId });
+  get('/combo/containComboList', { limit, page, courseId }).returns<Page<Combo & { courseNum?: Code }>>();
 export const getComboCourseRecommendListPage = (
   limit: Value,
   page: Value,
   courseId: Value,
   queryAllCount: Value,
-) => get('/combo/courseRecommendListPage', { limit, page, courseId, queryAllCount });
+) => get('/combo/courseRecommendListPage', { limit, page, courseId, queryAllCount }).returns<Page<Combo>>();
 export const getComboComboCourseReplace = (body: Body<'comboId' | 'oldCourseId' | 'newCourseId'>) =>
-  post('/combo/courseReplace', body);
+  post('/combo/courseReplace', body).returns<Replacement | null>();
 export const getComboDel = (comboId: Value) => get('/combo/del', { comboId });
 export const getComboDetails = (comboId: Value, activGoodsId: Value) =>
-  get('/combo/details', { comboId, activGoodsId });
+  get('/combo/details', { comboId, activGoodsId }).returns<PackageDetailRecord>();
 export const getElectiveList = (categoryId: Value, comboId: Value) =>
-  get('/combo/electiveList', { categoryId, comboId });
+  get('/combo/electiveList', { categoryId, comboId }).returns<Course[]>();
 export const getExchangeCombo = (redeemCode: Value) => get('/combo/exchangeCombo', { redeemCode });
 export const getHandpickList = (limit: Value, page: Value, labelIds: Value, queryAllCount: Value) =>
   get('/combo/handpickList', { limit, page, labelIds, queryAllCount });
@@ -78,7 +178,10 @@ export const getPackComboMyListPage = (
   isDrafts: Value,
   userId: Value,
   auditStatus: Value,
-) => get('/combo/myListPage', { limit, page, queryAllCount, isDrafts, userId, auditStatus });
+) =>
+  get('/combo/myListPage', { limit, page, queryAllCount, isDrafts, userId, auditStatus }).returns<
+    Page<PublicationRow>
+  >();
 export const getComboPublish = (comboId: Value) => get('/combo/publish', { comboId });
 export const getRecommendedCombos = (limit: Value, page: Value, labelIds: Value) =>
   get('/combo/recommendedCombos', { limit, page, labelIds }).returns<Page<Mixed<Combo>>>();

@@ -1,7 +1,10 @@
 import type { Code } from '@/base/codes';
 import { type Value, get } from './call';
+import type { Page } from './request';
 
 export interface ComboOrder {
+  orderId: Code;
+  comboId: Code;
   orderNo: string;
   /** -1 cancelled, 0 unpaid, 1 paid. */
   orderStatus: Code;
@@ -12,7 +15,9 @@ export interface ComboOrder {
 }
 
 export const getOrderApiListPage = (limit: Value, page: Value, orderStatus: Value) =>
-  get('/cmobo/order/apiListPage', { limit, page, orderStatus, queryAllCount: false });
+  get('/cmobo/order/apiListPage', { limit, page, orderStatus, queryAllCount: false }).returns<
+    Page<ComboOrder>
+  >();
 export const getIntegrateOrderDetails = (orderNo: Value) => get('/integrateOrder/details', { orderNo });
 export const getIntegrateOrderListPage = (
   limit: Value,

@@ -1,5 +1,6 @@
 import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
+import type { Page } from './request';
 
 /** One package of an order. */
 export interface OrderedGoods {
@@ -10,9 +11,52 @@ export interface OrderedGoods {
   payCount: Code;
 }
 
+/** An order of packages. Amounts are Quoricoin. */
+export interface GoodsOrder extends PayableOrder {
+  orderId: Code;
+  /** -1 cancelled, 0 unpaid, 1 paid, 2 completed. */
+  orderStatus: Code;
+  /** Seconds left to pay it. */
+  unlockTime: number;
+  goodsList?: OrderedGoods[] | null;
+  goodsCount: Code;
+  createTime: string;
+  /** When it was completed. */
+  verifyTime?: string | null;
+  subsidyDiscount?: Code | null;
+  /** Explains the subsidy. */
+  discountDesc?: string | null;
+  activDiscount?: Code | null;
+}
+
+/** What the checkout needs of an order. */
+export interface PayableOrder {
+  orderNo: string;
+  payableMoney: Code;
+}
+
+export interface Payment {
+  /** Only for a group buy. */
+  collageGroupId?: Code;
+}
+
+export interface ComboPriceQuote {
+  goodsMoney: Code;
+  /** Before discounts. */
+  basePrice: Code;
+  subsidyApplicableNum: Code;
+  subsidyDiscount: Code;
+  activDiscount: Code;
+  /** The note of a full reduction. */
+  desc: string | null;
+  payableMoney: Code;
+  /** Orders at this price. */
+  reservationOrderId: Code;
+}
+
 export const postOrderAddOrder = (
   body: Body<'comboId' | 'goodsCount' | 'orderType' | 'electiveIds' | 'requiredIds' | 'reservationOrderId'>,
-) => post('/goods/order/addOrder', body);
+) => post('/goods/order/addOrder', body).returns<PayableOrder>();
 export const getBuyCourseListPage = (limit: Value, page: Value, queryAllCount: Value) =>
   get('/goods/order/buyCourseListPage', { limit, page, queryAllCount });
 export const getCalculateCombo = (
@@ -32,12 +76,14 @@ export const getCalculateCombo = (
     isOperateSubsidy,
     subsidyRecordId,
     isJoinActiv,
-  });
+  }).returns<ComboPriceQuote>();
 export const postGoodsOrderComboPay = (body: Body<'orderNo' | 'paymentPwd'>) =>
-  post('/goods/order/comboPay', body);
-export const getOrderNum = (orderStatus: Value) => get('/goods/order/getOrderNum', { orderStatus });
+  post('/goods/order/comboPay', body).returns<Payment | null>();
+export const getOrderNum = (orderStatus: Value) =>
+  get('/goods/order/getOrderNum', { orderStatus }).returns<number>();
 export const getOrderStatus = (orderType: Value) => get('/goods/order/getOrderStatus', { orderType });
 export const getGoodsOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
-  get('/goods/order/listPage', { limit, page, orderStatus });
-export const getGoodsOrderInfo = (orderId: Value) => get('/goods/order/orderInfo', { orderId });
+  get('/goods/order/listPage', { limit, page, orderStatus }).returns<Page<GoodsOrder>>();
+export const getGoodsOrderInfo = (orderId: Value) =>
+  get('/goods/order/orderInfo', { orderId }).returns<GoodsOrder>();
 export const getOrderRevocation = (orderId: Value) => get('/goods/order/revocation', { orderId });

@@ -1,7 +1,9 @@
 import type { Code } from '@/base/codes';
 import type { Mixed } from './advert';
+import type { ArticleCounts, ArticleRecord, RecommendedArticle, WatchCategory } from './articles';
 import { type Body, type Value, get, post } from './call';
 import type { Category } from './homePage';
+import type { PublicationRow, RelatedItem } from './publication';
 import type { Page } from './request';
 
 /** An article or a Watch video. */
@@ -25,8 +27,10 @@ export interface InformationDetails extends Information {
   /** HTML; plain text for a video. */
   content?: string | null;
   /** 0 not collected. */
-  isCollect: Code;
+  isCollect: Code | null;
   shareLink: string;
+  categoryId?: Code | null;
+  categoryName?: string | null;
   /** Videos only. */
   videoUrl?: string;
   commentCount?: Code;
@@ -44,38 +48,16 @@ export interface InformationItem {
   watchCount?: Code;
 }
 
-export const getInforCategoryDropDownBox = () => get('/inforCategory/dropDownBox');
-export const getAboutRecordCount = (inforId: Value) => get('/information/aboutRecordCount', { inforId });
-export const postAddArticle = (
-  body: Body<
-    | 'publishArticleList'
-    | 'informationId'
-    | 'title'
-    | 'content'
-    | 'auditStatus'
-    | 'labelName'
-    | 'templateType'
-    | 'platformPicUrlList'
-    | 'isOriginal'
-    | 'weiBoPicUrl'
-    | 'weiBoChoose'
-    | 'userIP'
-    | 'relatedCombo'
-    | 'relatedCourses'
-    | 'relatedInfor'
-    | 'wxPublicChoose'
-    | 'categoryName'
-    | 'categoryId'
-    | 'isAiUpdate'
-    | 'isAiCreateQuestionTitles'
-  >,
-) => post('/information/addArticle', body);
-export const getCategoryList = () => get('/information/categoryList');
+export const getInforCategoryDropDownBox = () => get('/inforCategory/dropDownBox').returns<Category[]>();
+export const getAboutRecordCount = (inforId: Value) => get('/information/aboutRecordCount', { inforId }).returns<ArticleCounts>();
+export const postAddArticle = (body: { publishArticleList: ArticleRecord[] }) =>
+  post('/information/addArticle', body);
+export const getCategoryList = () => get('/information/categoryList').returns<WatchCategory[]>();
 export const getDeleteArticle = (id: Value) => get('/information/deleteArticle', { id });
-export const postDeleteDrafts = (body: Body<'typeId' | 'ids'>) => post('/information/deleteDrafts', body);
+export const postDeleteDrafts = (body: { typeId: number; ids: Code[] }) => post('/information/deleteDrafts', body);
 export const getInformationDetails = (comboId: Value) =>
   get('/information/details', { comboId }).returns<InformationDetails>();
-export const getTotalDrafts = () => get('/information/getTotalDrafts');
+export const getTotalDrafts = () => get('/information/getTotalDrafts').returns<Code>();
 export const getGuessWantToSee = () =>
   get('/information/guessWantToSee').returns<Mixed<InformationItem>[] | null>();
 export const getInformationInforListPage = (limit: Value, page: Value, name: Value) =>
@@ -103,26 +85,26 @@ export const getMyArticleListPage = (
   isDrafts: Value,
   userId: Value,
   auditStatus: Value,
-) => get('/information/myArticleListPage', { limit, page, isDrafts, userId, auditStatus });
+) => get('/information/myArticleListPage', { limit, page, isDrafts, userId, auditStatus }).returns<Page<PublicationRow>>();
 export const getInformationMyListPage = (
   limit: Value,
   page: Value,
   isDrafts: Value,
   userId: Value,
   auditStatus: Value,
-) => get('/information/myListPage', { limit, page, isDrafts, userId, auditStatus });
+) => get('/information/myListPage', { limit, page, isDrafts, userId, auditStatus }).returns<Page<PublicationRow>>();
 export const getInformation = (courseId: Value, type: Value) =>
   get('/information/preview', { courseId, type });
 export const getRecommendListPage = (type: Value, comboId: Value) =>
   get('/information/recommendListPage', { type, comboId }).returns<Information[]>();
 export const getRecommendPublish = (limit: Value, page: Value, typeId: Value) =>
-  get('/information/recommendPublish', { limit, page, typeId });
-export const getRecommendPublishDetail = (id: Value) => get('/information/recommendPublishDetail', { id });
+  get('/information/recommendPublish', { limit, page, typeId }).returns<Page<RecommendedArticle>>();
+export const getRecommendPublishDetail = (id: Value) => get('/information/recommendPublishDetail', { id }).returns<RecommendedArticle>();
 export const getRelatedInfor = (limit: Value, page: Value, searchName: Value, type: Value) =>
-  get('/information/relatedInfor', { limit, page, searchName, type });
+  get('/information/relatedInfor', { limit, page, searchName, type }).returns<Page<RelatedItem>>();
 export const postInformationUpdate = (
   body: Body<'auditStatus' | 'categoryId' | 'categoryName' | 'content' | 'informationId' | 'informationName'>,
 ) => post('/information/update', body);
-export const postUpdateArticle = (body: Body<'postAddArticle'>) => post('/information/updateArticle', body);
+export const postUpdateArticle = (body: ArticleRecord) => post('/information/updateArticle', body);
 export const getUpdateHideStatus = (id: Value, isHide: Value) =>
   get('/information/updateHideStatus', { id, isHide });

@@ -1,6 +1,14 @@
 import { type Body, type Value, get, post } from './call';
 
-export const getToken = () => get('/sts/getToken');
+/** Temporary credentials for the video storage; they stay in memory. */
+export interface StsCredentials {
+  accessKeyId: string;
+  accessKeySecret: string;
+  securityToken: string;
+  requestId: string;
+}
+
+export const getToken = () => get('/sts/getToken').returns<StsCredentials>();
 export const postUrlInfo = (body: Body<'type' | 'giveType' | 'id' | 'parentId'>) =>
   post('/templateManage/getUrlInfo', body);
 export const getUploadVideoVoucher = (fileName: Value, title: Value) =>

@@ -57,7 +57,7 @@ describe('a login that the server has ended', () => {
     const failures = await Promise.all([failureOf(getRefresh()), failureOf(getRefresh())]);
     expect(failures).toMatchObject([{ ended: true }, { ended: true }]);
     expect(endings).toHaveLength(1);
-    expect(useSession.getState().record?.token).toBe('');
+    expect(useSession.getState().record).toBeUndefined();
   });
 
   test('leaves a newer login alone, even when it answers late', async () => {
@@ -128,7 +128,8 @@ test.each([
 ])('address %#', async (call, address) => {
   const fetched = jest.fn(globalThis.fetch);
   globalThis.fetch = fetched;
-  await call();
+  // Some of these need a login; only the address matters here.
+  await call().catch(() => {});
   expect(fetched.mock.calls[0]![0]).toBe(address);
 });
 

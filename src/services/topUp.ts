@@ -1,10 +1,46 @@
+import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
+
+/** An amount of Quoricoin on sale. */
+export interface CoinRule {
+  /** Also the product id of the in-app purchase. */
+  id: Code;
+  coinCount: Code;
+  /** The bonus. */
+  giveCoinCount: Code;
+  /** Yuan. */
+  coinPrice: Code;
+}
+
+export interface CoinInfo {
+  /** The balance. */
+  coinAccountMoney: Code;
+  repsList: CoinRule[] | null;
+  /** Notes on topping up, as plain text. */
+  content: string | null;
+}
+
+/** A payment for WeChat. The older endpoints write `noncestr` and `timestamp`. */
+export interface WeChatOrder {
+  partnerid: string;
+  prepayid: string;
+  nonceStr?: string;
+  noncestr?: string;
+  timeStamp?: string;
+  timestamp?: string;
+  package: string;
+  sign: string;
+}
+
+/** What is handed to WeChat, or Alipay's order string; the older endpoints wrap that in `info`. */
+export type VendorOrder = WeChatOrder | string | { info: string };
 
 export const postComboPay = (body: Body<'orderNo' | 'paymentPwd' | 'paymentType'>) =>
   post('/pay/comboPay', body);
 export const postTopUpPay = (body: Body<'orderNo' | 'paymentType'>) => post('/pay/topUpPay', body);
-export const getCoinInfo = () => get('/qlxCoinRule/coinInfo');
+export const getCoinInfo = () => get('/qlxCoinRule/coinInfo').returns<CoinInfo>();
 export const getOrderAddOrder = (topUpMoney: Value) => get('/topUp/order/addOrder', { topUpMoney });
-export const getAddOrderNew = (coinRuleId: Value) => get('/topUp/order/addOrderNew', { coinRuleId });
+export const getAddOrderNew = (coinRuleId: Value) =>
+  get('/topUp/order/addOrderNew', { coinRuleId }).returns<{ orderNo: string }>();
 export const postTopUpPayNew = (body: Body<'orderNo' | 'paymentType' | 'receipt' | 'paymentPwd'>) =>
-  post('/topUp/order/topUpPayNew', body);
+  post('/topUp/order/topUpPayNew', body).returns<VendorOrder | null>();

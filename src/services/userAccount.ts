@@ -1,3 +1,4 @@
+import type { Code } from '@/base/codes';
 import { type Value, get } from './call';
 
 export const getAccountRecord = (limit: Value, page: Value, queryAllCount: Value) =>
@@ -22,7 +23,7 @@ export const getAccount = () => get('/user/account/getAccount');
 export const getAccountByType = (accountType: Value) =>
   get('/user/account/getAccountByType', { accountType });
 export const getAccountDetailsByType = (accountType: Value) =>
-  get('/user/account/getAccountDetailsByType', { accountType });
+  get('/user/account/getAccountDetailsByType', { accountType }).returns<{ amount: Code }>();
 export const getWithdrawShowMsg = () => get('/user/account/getWithdrawShowMsg');
 export const getUserAccountListPage = (limit: Value, page: Value) =>
   get('/user/account/listPage', { limit, page });

@@ -1,6 +1,10 @@
-import { type Body, type Value, get, post } from './call';
+import type { Code } from '@/base/codes';
+import type { Reader } from './articles';
+import { type Value, get, post } from './call';
+import type { QuizAnswers } from './course';
+import type { Page } from './request';
 
-export const postAddUserAnswer = (body: Body<'questionTemplateId' | 'openTime' | 'questionTiTitle'>) =>
-  post('/user/answer/addUserAnswer', body);
+export const postAddUserAnswer = (body: QuizAnswers) =>
+  post('/user/answer/addUserAnswer', body).returns<{ score: Code; speakContent?: string }>();
 export const getUserAnswerRecords = (inforId: Value, limit: Value, page: Value) =>
-  get('/user/answer/userAnswerRecords', { inforId, limit, page });
+  get('/user/answer/userAnswerRecords', { inforId, limit, page }).returns<Page<Reader>>();

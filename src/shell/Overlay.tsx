@@ -4,6 +4,7 @@ import { layout, Theme } from '@/base/theme';
 import { holdFocus } from '@/platform/focus';
 import { failureText } from './failureText';
 import { toast } from './feedback';
+import { useIsTopmost } from './useIsTopmost';
 
 /** The handle through which a screen opens and closes a dialog. */
 export interface Dialog<Args extends unknown[] = []> {
@@ -122,6 +123,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
   useImperativeHandle(ref, () => ({ show: (...args) => void show(...args), dismiss }));
   // An uncovered title bar must stay reachable.
   const isModal = !belowTitle;
+  const isTopmost = useIsTopmost(isVisible && isModal, RANKS[rank]);
   useEffect(() => (isVisible && isModal ? holdFocus(layer.current) : undefined), [isVisible, isModal]);
 
   if (!body) return null;
@@ -133,7 +135,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
     <View
       ref={layer}
       role="dialog"
-      accessibilityViewIsModal={isModal}
+      accessibilityViewIsModal={isTopmost}
       style={[
         layout.cover,
         { zIndex: RANKS[rank] },

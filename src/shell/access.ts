@@ -2,8 +2,8 @@ import { toast } from './feedback';
 import { go } from './go';
 import { user } from './user';
 
-/** "member": signed in, and not as a visitor. "creator": may publish. */
-type Need = 'signedIn' | 'member' | 'creator';
+/** "member": signed in, and not as a visitor. "creator": may publish. "buyer": may order. */
+type Need = 'signedIn' | 'member' | 'creator' | 'buyer';
 
 /** Whether the user meets the requirement; if not, opens the login or says why. */
 export function passes(need: Need) {
@@ -15,7 +15,10 @@ export function passes(need: Need) {
     go.open('TypeLogin');
     return false;
   }
-  if (need === 'creator' && user('creationCenter') !== '1') {
+  if (
+    (need === 'creator' && user('creationCenter') !== '1') ||
+    (need === 'buyer' && user('generalOrder') !== '1')
+  ) {
     toast('暂无权限');
     return false;
   }

@@ -33,10 +33,12 @@ const stack = (): Route[] => rootState()?.routes ?? [];
 const setStack = (routes: Route[]) =>
   dispatch(CommonActions.reset({ ...rootState(), routes, index: routes.length - 1 } as NavigationState));
 
-/** Objects, functions and the login token must stay out of the URL; this parameter refers to them. */
+/** Objects, functions, long texts and the login token must stay out of the URL; this parameter refers to them. */
 export const HIDDEN_PARAMS_KEY = '_';
 const hiddenParams = new Map<unknown, Params>();
 let hiddenCount = 0;
+/** Servers refuse URLs of more than about 16 KB, and a Chinese character takes nine bytes there. */
+const LONGEST_URL_VALUE = 1000;
 
 navigator.addListener('state', () => {
   const inUse = new Set(stack().map(({ params }) => (params as Params | undefined)?.[HIDDEN_PARAMS_KEY]));
@@ -49,7 +51,7 @@ function pack(params: object = {}): Params {
   const given = Object.entries(params).filter(([, value]) => value != null);
   const token = loginToken();
   const fitsUrl = ([, value]: [string, unknown]) =>
-    isPrimitive(value) && !(token && String(value).includes(token));
+    isPrimitive(value) && String(value).length <= LONGEST_URL_VALUE && !(token && String(value).includes(token));
   const visible = Object.fromEntries(given.filter(fitsUrl));
   const hidden = given.filter((entry) => !fitsUrl(entry));
   if (!hidden.length) return visible;
@@ -88,6 +90,8 @@ export const go = {
   back: () => {
     if (stack().length > 1) dispatch(StackActions.pop());
   },
+  /** Pops every route above the first. */
+  toRoot: () => setStack(stack().slice(0, 1)),
   /** Removes one route, wherever it is in the stack. */
   close: (key: string) => {
     const rest = stack().filter((route) => route.key !== key);

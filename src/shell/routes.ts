@@ -1,6 +1,9 @@
 import type { Code } from '@/base/codes';
 import type { UserRecord } from '@/base/session';
+import type { Video } from '@/platform/mediaPicker';
 import type { AdvertItem } from '@/services/advert';
+import type { RecommendedArticle } from '@/services/articles';
+import type { Course, QuizDraft } from '@/services/course';
 
 export const TABS = ['Find', 'Watch', 'CreationCenter', 'Mine'] as const;
 export type Tab = (typeof TABS)[number];
@@ -151,14 +154,16 @@ export interface Routes {
     comboName: string;
     comboTemplatePrice: Amount;
     comboTemplatePrice1: Amount;
-    newArray?: unknown[];
+    newArray?: Course[];
     type: Code;
     sumNumber: Amount;
-    requiredList?: unknown[];
+    requiredList?: Course[];
     requiredIds?: Code[];
     electiveIds?: Code[];
     comboId: Code;
     kanjiaStatus: boolean;
+    /** The group to join; without it, a group buy founds a new one. */
+    collageId?: Code;
     activGoodsId?: Code;
     rukouSource?: '满减' | '砍价' | '拼团' | '秒杀';
     activId?: Code;
@@ -209,17 +214,11 @@ export interface Routes {
   LaunchPackage: { comboId?: Code; items?: unknown[]; modal?: unknown };
   TrySeeCourse: undefined;
   ReleaseCourse: undefined;
-  TestQuestion: { tmpDic?: unknown };
+  TestQuestion: { tmpDic?: QuizDraft };
   EditQuestion: { courseId: Code };
   SearchCoures: { keyword?: string; callBack?: (picked: { ids: Code[]; items: unknown[] }) => void };
   ReleaseCourse1: { courseId?: Code };
-  NewReleaseCourse: WithCallBack & {
-    courseId?: Code;
-    path?: string;
-    type?: string;
-    filename?: string;
-    video?: unknown;
-  };
+  NewReleaseCourse: { courseId?: Code; video?: Video };
   CourseCategary: CategoryPicker;
 
   // Composing packages
@@ -240,7 +239,7 @@ export interface Routes {
   EditNote: NoteEditor;
   SendEditNote: { auditStatus?: Code; id?: Code };
   MineRelatedCourses: { title: string; content: string; id: Code; goodsId?: Code; goodsName?: string };
-  Preview: { title: string; content: string; source?: '草稿箱'; objItem?: unknown };
+  Preview: { title: string; content: string };
   MyDrafts: undefined;
   SendArticle: {
     content: string;
@@ -248,10 +247,9 @@ export interface Routes {
     img?: string;
     source?: '草稿箱';
     id?: Code;
-    callBack?: (article: unknown) => void;
   };
   SendRecommended: undefined;
-  ReleaseArticle: { rows1?: unknown[] };
+  ReleaseArticle: { rows1?: RecommendedArticle[] };
   EditArticle: { type?: '普通'; id?: Code; source?: '草稿箱' };
   OrdinaryDetail: { id: Code };
   ArticleData: { comboId: Code; informationName: string; createTime: string };

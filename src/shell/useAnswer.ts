@@ -25,12 +25,14 @@ export interface AnswerState<Value> extends Loaded<Value> {
 
 type Key = string | number | undefined;
 
-interface Options<Fallback> {
+interface Options<Data, Fallback> {
   /** Identifies what is loaded: a new key drops the value and loads again. */
   key?: Key;
   reloadOn?: EventName[];
   /** The value when the data is null: `[]` for a list, `null` if it is optional. Without it, null is a failure. */
   fallback?: Fallback;
+  /** What the data must contain: a "0000" for which this is falsy counts as a failure. */
+  requires?: (data: NonNullable<Data>) => unknown;
   /** While false there is no value and nothing is loaded, as when signed out. */
   enabled?: boolean;
   /** No automatic first load: the caller starts it with `reload`. */
@@ -43,11 +45,12 @@ interface Options<Fallback> {
 
 async function fetchValue<Data, Fallback>(
   call: () => Promise<Answer<Data>>,
-  fallback?: Fallback,
+  { fallback, requires }: Options<Data, Fallback>,
 ): Promise<Loaded<NonNullable<Data> | Fallback>> {
   try {
     const { returnCode, message, data } = await call();
     if (returnCode !== '0000') return { refused: message || UNEXPECTED_ANSWER };
+    if (data != null && requires && !requires(data)) return { failed: UNEXPECTED_ANSWER };
     const value = data ?? fallback;
     return value === undefined ? { failed: UNEXPECTED_ANSWER } : { value };
   } catch (error) {
@@ -58,9 +61,10 @@ async function fetchValue<Data, Fallback>(
 /** Loads one value on mount. The latest request wins, whichever is answered last. */
 export function useAnswer<Data, Fallback extends Data | null = never>(
   call: () => Promise<Answer<Data>>,
-  { key, reloadOn = [], fallback, enabled = true, manual, keepOnError, keepPrevious }: Options<Fallback> = {},
+  options: Options<Data, Fallback> = {},
 ): AnswerState<NonNullable<Data> | (null extends Fallback ? null : never)> {
   type Value = NonNullable<Data> | (null extends Fallback ? null : never);
+  const { key, reloadOn = [], enabled = true, manual, keepOnError, keepPrevious } = options;
   const [state, setState] = useState<{ key: Key; loaded: Loaded<Value>; lastValue?: Value }>();
   const requestCount = useRef(0);
   // Forget the value while disabled, so that the next user never sees the last one's.
@@ -70,7 +74,7 @@ export function useAnswer<Data, Fallback extends Data | null = never>(
     if (!enabled) return {};
     requestCount.current += 1;
     const request = requestCount.current;
-    const loaded = (await fetchValue(call, fallback)) as Loaded<Value>;
+    const loaded = (await fetchValue(call, options)) as Loaded<Value>;
     if (request !== requestCount.current) return loaded;
     setState((before) => {
       if (loaded.value !== undefined) return { key, loaded, lastValue: loaded.value };

@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
+import { confirmUnload } from '@/platform/unload';
 import { useClose } from './go';
 
 /**
@@ -19,6 +20,9 @@ export function useLeaveGuard(isDirty: boolean, onBlocked: (proceed: () => void)
     if (isSkipping.current) proceed();
     else onBlocked(proceed);
   });
+
+  // The navigator never sees a reload, or the browser's back from a page that was opened by its address.
+  useEffect(() => (isDirty ? confirmUnload() : undefined), [isDirty]);
 
   return (navigate: () => void = close) => {
     isSkipping.current = true;

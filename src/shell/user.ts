@@ -34,6 +34,11 @@ export function updateUserInfo(record: UserRecord) {
   void UserDefaults.setObject('USER_INFO', record);
 }
 
+export function upIsPaymentPwd(isPaymentPwd: '0' | '1') {
+  const { record } = useSession.getState();
+  if (record) updateUserInfo({ ...record, isPaymentPwd });
+}
+
 /** Refreshes the user record, keeping the current identity's token. Resolves to whether it worked. */
 export async function fetchUserInfo() {
   const token = loginToken();

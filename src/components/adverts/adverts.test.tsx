@@ -102,8 +102,9 @@ describe('an article’s related content', () => {
     const { searchParams } = new URL(opened().params!.styleUrl!);
     expect(Object.fromEntries(searchParams)).toEqual({
       activId: '2',
-      comboId: '5013',
+      comboId: '5014',
       activGoodsId: '2',
+      activTypeId: '5',
       shareUserId: '10001',
       token: 'a&b=c',
     });

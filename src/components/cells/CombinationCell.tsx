@@ -39,7 +39,7 @@ export function CombinationCell({ item, electiveIds, electiveCount, type, onPres
         onPress={() => onPress?.(item)}
       />
       <Cover url={item.picUrlList?.[0]} style={styles.cover} />
-      <View style={styles.beside}>
+      <View style={styles.details}>
         <Text numberOfLines={2} style={styles.name}>
           {item.courseName}
         </Text>
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   },
   mark: { marginLeft: -10 },
   cover: { width: px2dp(122), height: px2dp(70), borderRadius: 4 },
-  beside: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', marginLeft: 10 },
+  details: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', marginLeft: 10 },
   name: { fontSize: 14, lineHeight: 20, color: colors.title },
   chip: {
     alignSelf: 'flex-end',

@@ -68,7 +68,7 @@ export function SetmealCell({ item, onPress, collectBtn, shareBtn }: ShowcasePro
   );
 }
 
-/** The first lies in front at the left, the others fan out behind it. */
+/** Overlapping covers; the first is on top, at the left. */
 const POSITIONS = [{ left: 0 }, { right: px2dp(75) }, { right: 0 }];
 
 const styles = StyleSheet.create({

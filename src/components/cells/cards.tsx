@@ -12,7 +12,7 @@ import { useUser } from '@/shell/user';
 import { Cover, GoodsTag, Price } from './parts';
 
 /** What a package costs this user: organisations have a price of their own. */
-const priceFor = ({ originalPrice, comboTemplatePrice }: Partial<Combo>, userLevel: string) =>
+export const priceFor = ({ originalPrice, comboTemplatePrice }: Partial<Combo>, userLevel: string) =>
   ['2', '3'].includes(userLevel) ? originalPrice : comboTemplatePrice;
 
 interface CardProps<Item> {

@@ -134,7 +134,7 @@ test.each([
   [1, '已支付', []],
 ])('an order in state %p is %s', (orderStatus, state, buttons) => {
   const [onPress, cancelBtn, detailBtn] = [jest.fn(), jest.fn(), jest.fn()];
-  const item = { orderNo: '1', orderStatus, comboName: '套餐名', payableMoney: 9 };
+  const item = { orderId: 1, orderNo: '1', comboId: 2, orderStatus, comboName: '套餐名', payableMoney: 9 };
   render(<OrderCell {...{ item, onPress, cancelBtn, detailBtn }} />);
   expect(screen.getByText(state)).toBeOnTheScreen();
   expect(screen.queryAllByRole('button', { name: /^(取消|待付款|已取消|已支付)$/ })).toHaveLength(

@@ -126,20 +126,34 @@ export const InformationRow = ({ title, lines = 2, of, picture, pictures }: Info
   </View>
 );
 
-const informationCell =
-  (propsFor: (pictures: string[]) => Partial<InformationRowProps>) =>
-  (props: CollectedProps<Information>) => {
-    const { informationId, informationName, picUrlList } = props.item;
-    return (
-      <Row {...props} id={informationId} noFeedback>
-        <InformationRow title={informationName} of={props.item} {...propsFor(picUrlList ?? [])} />
-      </Row>
-    );
-  };
+type InformationProps = CollectedProps<Information>;
 
-export const NoPhoto = informationCell(() => ({}));
-export const ArticleCell = informationCell(([picture]) => ({ picture }));
-export const PhotoCell = informationCell((pictures) => ({ pictures, lines: 0 }));
+const InformationCell = ({
+  lines,
+  picture,
+  pictures,
+  ...props
+}: InformationProps & Pick<InformationRowProps, 'lines' | 'picture' | 'pictures'>) => (
+  <Row {...props} id={props.item.informationId} noFeedback>
+    <InformationRow
+      title={props.item.informationName}
+      of={props.item}
+      lines={lines}
+      picture={picture}
+      pictures={pictures}
+    />
+  </Row>
+);
+
+export const NoPhoto = (props: InformationProps) => <InformationCell {...props} />;
+
+export const ArticleCell = (props: InformationProps) => (
+  <InformationCell {...props} picture={props.item.picUrlList?.[0]} />
+);
+
+export const PhotoCell = (props: InformationProps) => (
+  <InformationCell {...props} lines={0} pictures={props.item.picUrlList ?? []} />
+);
 
 export function CollectVideoCell(props: CollectedProps<Information>) {
   const { item, open, onPress } = props;

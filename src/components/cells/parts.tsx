@@ -91,7 +91,7 @@ interface CoverRowProps extends ComponentProps<typeof Cover> {
 export const CoverRow = ({ title, lines = 1, children, ...cover }: CoverRowProps) => (
   <View style={styles.coverRow}>
     <Cover {...cover} />
-    <View style={styles.beside}>
+    <View style={styles.details}>
       <Text numberOfLines={lines} style={styles.title}>
         {title}
       </Text>
@@ -121,12 +121,13 @@ interface PriceProps {
   children?: Code;
   /** The size of the coin icon. */
   size?: number;
+  fontSize?: number;
 }
 
-export const Price = ({ children, size = 18 }: PriceProps) => (
+export const Price = ({ children, size = 18, fontSize = 14 }: PriceProps) => (
   <View style={layout.row}>
     <Image source={images.my.price_gold} style={{ width: size, height: size }} />
-    <Text style={styles.price}>{children}</Text>
+    <Text style={[styles.price, { fontSize }]}>{children}</Text>
   </View>
 );
 
@@ -179,11 +180,11 @@ const styles = StyleSheet.create({
   play: { width: px2dp(32), height: px2dp(32) },
   goodsTag: { ...Theme.Medium, color: colors.white },
   coverRow: { flexDirection: 'row' },
-  beside: { flex: 1, justifyContent: 'space-between', marginLeft: 8, paddingVertical: 2 },
+  details: { flex: 1, justifyContent: 'space-between', marginLeft: 8, paddingVertical: 2 },
   title: { fontSize: 15, lineHeight: 20, color: colors.title },
   author: { flexShrink: 1, marginLeft: 6, fontSize: 12, color: colors.secondary },
   count: { flexShrink: 0, fontSize: 12, color: colors.secondary },
-  price: { ...Theme.Semibold, marginLeft: 4, fontSize: 14, color: colors.money },
+  price: { ...Theme.Semibold, marginLeft: 4, color: colors.money },
   circle: { borderWidth: 1, borderColor: colors.disabled, backgroundColor: colors.white },
   full: { backgroundColor: colors.disabled },
   choice: { padding: 10 },

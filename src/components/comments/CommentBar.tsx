@@ -1,9 +1,10 @@
 import { type ReactNode, type RefObject, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
-import { colors, layout, Theme } from '@/base/theme';
+import { colors } from '@/base/theme';
 import { ContentModal } from '@/components/dialogs/choices/sheets';
 import { RealNameGuideModal } from '@/components/dialogs/notices/notices';
+import { BottomBar } from '@/components/forms/BottomBar';
 import { InputLayer } from '@/components/InputLayer';
 import { OtherMedalModal } from '@/components/rewards/dialogs';
 import { useReward } from '@/components/rewards/rewards';
@@ -42,29 +43,40 @@ interface Props {
   forward?: (comment: Comment) => void;
   /** Lets visitors comment too, and skips rewards and the real-name prompt. */
   plain?: boolean;
+  /** Lets visitors comment too, with rewards. */
+  allowsVisitors?: boolean;
+  /** Hides the bar, but not its dialogs. */
+  hidden?: boolean;
   /** Rendered beside the field. */
   children?: ReactNode;
 }
 
 /** The bottom bar of a page with comments; owns the composer, the comment menu and their dialogs. */
-export function CommentBar({ of: { topic, actions, reload }, forward, plain, children }: Props) {
-  const { kind, id, name } = topic;
+export function CommentBar({
+  of: { topic, actions, reload },
+  forward,
+  plain,
+  allowsVisitors,
+  hidden,
+  children,
+}: Props) {
+  const { kind } = topic;
   const { event, task } = KINDS[kind];
-  const need = plain ? 'signedIn' : 'member';
+  const need = plain || allowsVisitors ? 'signedIn' : 'member';
   const composer = useRef<Dialog<[hint: string, draft?: string]>>(null);
   const menu = useRef<Dialog<[isOwn: boolean]>>(null);
   const guide = useRef<Dialog>(null);
   const medals = useRef<Dialog<[medal?: Medal]>>(null);
   const submit = useSubmit();
   const reward = useReward();
-  /** Set while the composer is open. */
-  const [composing, setComposing] = useState<{ replyTo?: Comment }>();
+  /** Set while the composer is open. It keeps its topic, even if a player moves on to the next course. */
+  const [composing, setComposing] = useState<{ topic: Topic; replyTo?: Comment }>();
   /** What was being written when the keyboard closed. */
-  const [draft, setDraft] = useState<{ replyTo?: Comment; text: string }>();
+  const [draft, setDraft] = useState<{ topic: Topic; replyTo?: Comment; text: string }>();
   const [menuComment, setMenuComment] = useState<Comment>();
 
   const write = (replyTo?: Comment, text?: string) => {
-    setComposing({ replyTo });
+    setComposing({ topic, replyTo });
     setDraft(undefined);
     composer.current?.show(replyTo ? `回复@${replyTo.userName ?? '匿名用户'}` : '请输入回复内容', text);
   };
@@ -89,8 +101,9 @@ export function CommentBar({ of: { topic, actions, reload }, forward, plain, chi
 
   const post = async (content: string) => {
     // The real-name status decides what is shown afterwards, and may have changed on another device.
-    if (!plain && !(await fetchUserInfo())) throw user('token') ? new Error() : new Cancelled();
+    if (need === 'member' && !(await fetchUserInfo())) throw user('token') ? new Error() : new Cancelled();
     const { pid, id: toCommentId } = composing?.replyTo ?? { pid: '0', id: '' };
+    const { id, name } = composing?.topic ?? topic;
     const body = { commentType: COMMENT_TYPES[kind], content, objId: id, objName: name, pid, toCommentId };
     return postAddComment(body);
   };
@@ -130,16 +143,19 @@ export function CommentBar({ of: { topic, actions, reload }, forward, plain, chi
 
   const begin = () => {
     if (event && !plain) track(event);
-    if (passes(need)) write(draft?.replyTo, draft?.text);
+    const resumed = sameCode(draft?.topic.id, topic.id) ? draft : undefined;
+    if (passes(need)) write(resumed?.replyTo, resumed?.text);
   };
   return (
     <>
-      <View style={styles.bar}>
-        <Touch style={styles.field} onPress={begin}>
-          <Text style={styles.hint}>写评论…</Text>
-        </Touch>
-        {children}
-      </View>
+      {!hidden && (
+        <BottomBar style={styles.bar}>
+          <Touch style={styles.field} onPress={begin}>
+            <Text style={styles.hint}>写评论…</Text>
+          </Touch>
+          {children}
+        </BottomBar>
+      )}
       <InputLayer
         ref={composer}
         onSend={send}
@@ -160,16 +176,7 @@ export function CommentBar({ of: { topic, actions, reload }, forward, plain, chi
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    ...layout.row,
-    gap: 20,
-    paddingTop: 8,
-    paddingBottom: 8 + Theme.bottomBarHeight,
-    paddingHorizontal: 15,
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
-    backgroundColor: colors.white,
-  },
+  bar: { gap: 20 },
   field: {
     flex: 1,
     height: 36,

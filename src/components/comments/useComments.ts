@@ -30,16 +30,20 @@ export function useComments(topic: Topic) {
     reloadKey: `${topic.kind} ${topic.id}`,
   });
   const actions = useRef<CommentActions>(null);
+  const onEndReached = () => {
+    if (!state.failed) more();
+  };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
     const below = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (below < layoutMeasurement.height && !state.failed) more();
+    if (below < layoutMeasurement.height) onEndReached();
   };
   return {
     topic,
     state,
     reload: () => void reload(),
     more,
+    onEndReached,
     actions,
     /** Spread on the page's scroll view: loads more comments near its end. */
     scroll: { onScroll, scrollEventThrottle: 100 },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { colors, layout, px2dp } from '@/base/theme';
+import { useBottomInset } from '@/shell/useBottomInset';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -8,7 +9,10 @@ interface Props {
 }
 
 /** A row of actions at the bottom of a screen, above the system's navigation area. */
-export const BottomBar = ({ style, children }: Props) => <View style={[styles.bar, style]}>{children}</View>;
+export function BottomBar({ style, children }: Props) {
+  const inset = useBottomInset();
+  return <View style={[styles.bar, { paddingBottom: 8 + inset }, style]}>{children}</View>;
+}
 
 const styles = StyleSheet.create({
   bar: {
@@ -17,7 +21,6 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingTop: 8,
     paddingHorizontal: px2dp(15),
-    paddingBottom: 8 + Theme.bottomBarHeight,
     borderTopWidth: 1,
     borderTopColor: colors.line,
     backgroundColor: colors.white,

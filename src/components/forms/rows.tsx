@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
+import { Image, type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp } from '@/base/theme';
 import { Text } from '@/shell/Text';
@@ -36,11 +36,20 @@ interface ValueRowProps extends RowProps {
   placeholder?: string;
   /** Makes the row pressable and gives it an arrow. */
   onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A label with a value that is only shown, or is chosen elsewhere. */
-export const ValueRow = ({ label, required, value, placeholder, onPress, children }: ValueRowProps) => (
-  <Touch style={styles.row} onPress={onPress}>
+export const ValueRow = ({
+  label,
+  required,
+  value,
+  placeholder,
+  onPress,
+  style,
+  children,
+}: ValueRowProps) => (
+  <Touch style={[styles.row, style]} onPress={onPress}>
     <Label label={label} required={required} />
     <Text numberOfLines={1} style={[styles.value, !value && styles.placeholder]}>
       {value || placeholder}

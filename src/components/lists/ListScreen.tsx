@@ -1,60 +1,35 @@
-import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp } from '@/base/theme';
-import { Loading } from '@/components/Loading';
 import { NavBar } from '@/components/NavBar';
-import type { Answer, Page } from '@/services/request';
-import type { Dialog } from '@/shell/Overlay';
-import { pageOf } from '@/shell/pageOf';
-import { AutoFlatList, MoreAutoFlatList } from './PagedList';
-import { withRowKeys } from './rowKeys';
+import { ServiceList, type ServiceListProps } from './ServiceList';
 
-interface Props<Row> {
+interface Props<Row> extends Omit<ServiceListProps<Row>, 'twoColumns'> {
   title: string;
-  /** One page of the rows, counted from 1. */
-  fetch: (page: number) => Promise<Answer<Page<Row>>>;
-  cell: (row: Row) => ReactElement;
   /** Two columns, with this side padding in design units. */
   grid?: number;
-  /** Shows the loading cover until the first page arrives. */
-  cover?: boolean;
   /** At the right end of the title bar. */
   right?: ReactNode;
   /** Between the title bar and the rows. */
   bar?: ReactNode;
   /** Drawn over the rows. */
   panel?: ReactNode;
-  /** The list starts over when this changes. */
-  reloadKey?: string | number;
 }
 
 /** A screen that is nothing but a list. */
-export function ListScreen<Row>({ title, fetch, cell, grid = 0, cover, reloadKey, ...slots }: Props<Row>) {
-  const loading = useRef<Dialog>(null);
-  useEffect(() => {
-    if (cover) loading.current?.show();
-  }, [cover]);
-
-  const fetchData = async (page: number) => {
-    const rows = await pageOf(fetch(page)).finally(() => loading.current?.dismiss());
-    return withRowKeys(rows, page);
-  };
-  const List = grid ? MoreAutoFlatList : AutoFlatList;
+export function ListScreen<Row>({ title, grid = 0, right, bar, panel, ...list }: Props<Row>) {
   return (
     <View style={layout.fill}>
-      <NavBar title={title} rightElement={slots.right} />
-      {slots.bar}
+      <NavBar title={title} rightElement={right} />
+      {bar}
       <View style={layout.fill}>
-        <List
-          reloadKey={reloadKey}
-          fetchData={fetchData}
-          keyExtractor={({ key }) => key}
-          renderItem={({ item }) => cell(item.row)}
-          style={grid ? styles.grid : styles.list}
+        <ServiceList
+          {...list}
+          twoColumns={grid > 0}
+          style={[grid ? styles.grid : styles.list, list.style]}
           contentContainerStyle={{ paddingTop: px2dp(grid), paddingHorizontal: px2dp(grid) }}
         />
-        <Loading ref={loading} />
-        {slots.panel}
+        {panel}
       </View>
     </View>
   );

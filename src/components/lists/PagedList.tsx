@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Failure } from '@/shell/Failure';
@@ -28,6 +28,8 @@ export interface ListProps<Row>
   enableRefresh?: boolean;
   /** Called on pull-to-refresh, to reload what surrounds the rows; an empty list can then be pulled too. */
   onRefresh?: () => void;
+  /** Called with all loaded rows whenever they change, for a selection that is kept outside the list. */
+  onRowsChange?: (rows: Row[]) => void;
   enableLoadMore?: boolean;
   headerElement?: ReactElement;
   /** Selects the empty view. */
@@ -56,6 +58,7 @@ function PagedList<Row>({
   reloadOn,
   enableRefresh = true,
   onRefresh,
+  onRowsChange,
   enableLoadMore = true,
   style,
   headerElement,
@@ -70,6 +73,9 @@ function PagedList<Row>({
     judgeNoMoreData: judgeNoMoreData ?? ((rows) => rows.length < variant.fullPage),
     reloadOn,
   });
+
+  const reportRows = useEffectEvent((rows: Row[]) => void onRowsChange?.(rows));
+  useEffect(() => reportRows(state.rows), [state.rows]);
 
   useImperativeHandle(ref, () => ({
     loadDataRef: reload,
@@ -134,6 +140,31 @@ function PagedList<Row>({
   );
 }
 
+const LIST: Variant = { fullPage: 10 };
+const GRID: Variant = { isGrid: true, fullPage: 7 };
+const SEARCH_LIST: Variant = { ...LIST, empty: { text: '暂无数据', compact: true } };
+const SEARCH_GRID: Variant = { ...GRID, empty: { text: '抱歉，没有相关的结果', compact: true } };
+
+/** One column; `type` selects the empty view. In every variant, a new `reloadKey` drops the rows and scroll position. */
+export const AutoFlatList = <Row,>({ reloadKey, ...props }: ListProps<Row>) => (
+  <PagedList key={reloadKey} {...props} variant={LIST} />
+);
+
+/** Two columns, aligned to the left and right edges. */
+export const MoreAutoFlatList = <Row,>({ reloadKey, ...props }: ListProps<Row>) => (
+  <PagedList key={reloadKey} {...props} variant={GRID} />
+);
+
+/** Search results in one column. */
+export const SearchAutoFlatList = <Row,>({ reloadKey, ...props }: ListProps<Row>) => (
+  <PagedList key={reloadKey} {...props} variant={SEARCH_LIST} />
+);
+
+/** Search results in two columns. */
+export const SearchMoreAutoFlatList = <Row,>({ reloadKey, ...props }: ListProps<Row>) => (
+  <PagedList key={reloadKey} {...props} variant={SEARCH_GRID} />
+);
+
 interface FooterProps {
   state: Paging<unknown>;
   more: () => void;
@@ -164,27 +195,4 @@ const styles = StyleSheet.create({
   right: { alignItems: 'flex-end' },
   footer: { ...layout.row, justifyContent: 'center', height: px2dp(60), gap: 8 },
   label: { fontSize: 13, color: colors.secondary },
-});
-
-/** A new `reloadKey` remounts the list, which drops its rows and scroll position. */
-const listOf =
-  (variant: Variant) =>
-  <Row,>({ reloadKey, ...props }: ListProps<Row>) => (
-    <PagedList key={reloadKey} {...props} variant={variant} />
-  );
-
-/** One column; `type` selects the empty view. */
-export const AutoFlatList = listOf({ fullPage: 10 });
-
-/** Two columns, aligned to the left and right edges. */
-export const MoreAutoFlatList = listOf({ isGrid: true, fullPage: 7 });
-
-/** Search results in one column. */
-export const SearchAutoFlatList = listOf({ fullPage: 10, empty: { text: '暂无数据', compact: true } });
-
-/** Search results in two columns. */
-export const SearchMoreAutoFlatList = listOf({
-  isGrid: true,
-  fullPage: 7,
-  empty: { text: '抱歉，没有相关的结果', compact: true },
 });

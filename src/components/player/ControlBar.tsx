@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { Text } from '@/shell/Text';
@@ -23,6 +23,16 @@ export const IconButton = ({ label, icon, onPress }: ButtonProps) => (
   </Pressable>
 );
 
+/** The large button in the middle of a cover or a paused player. */
+export const PlayButton = ({ label, onPress }: Omit<ButtonProps, 'icon'>) => (
+  <Pressable role="button" aria-label={label} onPress={onPress}>
+    <Image source={images.base.play_icon} style={styles.play} />
+  </Pressable>
+);
+
+/** A short message on top of a picture. */
+export const Notice = ({ children }: { children: string }) => <Text style={styles.notice}>{children}</Text>;
+
 interface Props {
   isPaused: boolean;
   /** Seconds. */
@@ -30,7 +40,8 @@ interface Props {
   duration: number;
   /** Seeks during the drag instead of on release. */
   live?: boolean;
-  onToggle: () => void;
+  /** Without it there is no play button. */
+  onToggle?: () => void;
   onSeek: (seconds: number) => void;
   /** Rendered at the right end. */
   children?: ReactNode;
@@ -39,11 +50,15 @@ interface Props {
 /** The controls along the bottom edge of a player. */
 export const ControlBar = ({ isPaused, position, duration, live, onToggle, onSeek, children }: Props) => (
   <LinearGradient colors={[CLEAR, SHADE]} style={styles.bar}>
-    <IconButton
-      label={isPaused ? '继续播放' : '暂停'}
-      icon={isPaused ? images.video.play : images.video.icon_pause}
-      onPress={onToggle}
-    />
+    {onToggle ? (
+      <IconButton
+        label={isPaused ? '继续播放' : '暂停'}
+        icon={isPaused ? images.video.play : images.video.pause}
+        onPress={onToggle}
+      />
+    ) : (
+      <View style={styles.button} />
+    )}
     <Text style={styles.time}>{formatTime(position)}</Text>
     <Slider position={position} duration={duration} live={live} onSeek={onSeek} />
     <Text style={styles.time}>{formatTime(duration)}</Text>
@@ -55,5 +70,15 @@ const styles = StyleSheet.create({
   bar: { ...layout.row, position: 'absolute', bottom: 0, width: '100%', height: 50 },
   button: { ...layout.centred, width: 44, height: 44 },
   icon: { width: 24, height: 24 },
+  notice: {
+    marginTop: 8,
+    paddingVertical: 3,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    fontSize: 13,
+    color: colors.white,
+    backgroundColor: SHADE,
+  },
+  play: { width: 50, height: 50 },
   time: { paddingHorizontal: 6, fontSize: 12, fontVariant: ['tabular-nums'], color: colors.white },
 });

@@ -1,14 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import {
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useReducer,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { type Ref, useEffect, useImperativeHandle, useReducer, useRef, useSyncExternalStore } from 'react';
 import { ActivityIndicator, AppState, Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
@@ -18,32 +10,19 @@ import { beginPlaying } from '@/platform/playing';
 import { safeArea } from '@/platform/safeArea';
 import { type VideoControl, type VideoEvent, VideoView } from '@/platform/VideoView';
 import { Text } from '@/shell/Text';
-import { CLEAR, ControlBar, IconButton, SHADE } from './ControlBar';
-import { initialPlayback, playbackReducer } from './playback';
+import { CLEAR, ControlBar, IconButton, Notice, PlayButton, SHADE } from './ControlBar';
+import { initialPlayback, playbackReducer, type Player } from './playback';
+import { type Box, UPRIGHT } from './useFullScreen';
 
-/** 16:9 at the width of the screen. */
-export const defaultVideoHeight = (Theme.screenWidth * 9) / 16;
 export const isSystemIOS = Theme.isIOS;
 export const statusBarHeight = Math.max(Theme.isIPhoneX ? 44 : 20, safeArea.top);
 /** In landscape the notch and Android's navigation bar are at the sides. */
 const SIDE_INSET = Math.max(Theme.isIPhoneX ? 44 : 0, safeArea.top, safeArea.bottom);
 
-/** The handle of a player. */
-export interface Player {
-  /** Call when the page has rotated or been resized. */
-  updateLayout: (width: number, height: number, isFullScreen: boolean) => void;
-  onPause: () => void;
-  /** Pauses at the beginning. */
-  stopBtn: () => void;
-  /** Plays from the beginning. */
-  rePlay: () => void;
-  /** Leaves the full screen. */
-  changeVideo: () => void;
-}
-
 interface PlayerProps {
   ref?: Ref<Player>;
   videoURL: string;
+  box?: Box;
   /** Shown above the video in full screen. */
   videoTitle?: string;
   /** Asks the page to rotate; the argument is the current mode. */
@@ -80,11 +59,7 @@ const isAppInBackground = () => ['background', 'inactive'].includes(AppState.cur
 
 function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props }: Props) {
   const [state, dispatch] = useReducer(playbackReducer, initialPlayback(!!props.startsPaused));
-  const [{ isFullScreen, ...size }, setBox] = useState({
-    width: Theme.screenWidth,
-    height: defaultVideoHeight,
-    isFullScreen: false,
-  });
+  const { isFullScreen, ...size } = props.box ?? UPRIGHT;
   const video = useRef<VideoControl>(null);
   const { isPaused, position, duration, hasControls, status } = state;
 
@@ -98,16 +73,8 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
     dispatch({ type: 'seek', to });
   };
   useImperativeHandle(ref, () => ({
-    updateLayout: (width, height, fullScreen) => setBox({ width, height, isFullScreen: fullScreen }),
-    onPause: () => dispatch({ type: 'stopped' }),
-    stopBtn: () => {
-      video.current?.seek(0);
-      dispatch({ type: 'end' });
-    },
-    rePlay: () => seek(0),
-    changeVideo: () => {
-      if (isFullScreen) onChangeOrientation?.(true);
-    },
+    play: () => dispatch({ type: 'play' }),
+    pause: () => dispatch({ type: 'stopped' }),
   }));
 
   const handleEvent = (event: VideoEvent) => {
@@ -146,15 +113,12 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
           onPress={() => dispatch({ type: 'tap' })}
         />
         <View style={[layout.cover, layout.centred, styles.middle]}>
-          {isPaused && (
-            <Pressable role="button" aria-label="播放" onPress={toggle}>
-              <Image source={images.base.play_icon} style={styles.play} />
-            </Pressable>
-          )}
+          {isPaused && <PlayButton label="播放" onPress={toggle} />}
           {status === 'waiting' && !isPaused && (
             <ActivityIndicator color={colors.white} style={styles.waiting} />
           )}
-          {status === 'failed' && <Text style={styles.failure}>视频播放失败</Text>}
+          {status === 'failed' && <Notice>视频播放失败</Notice>}
+          {videoURL === '' && <Notice>暂无视频</Notice>}
         </View>
         {hasControls && (
           <ControlBar
@@ -209,17 +173,7 @@ const styles = StyleSheet.create({
   safeSides: { marginHorizontal: SIDE_INSET },
   dark: { backgroundColor: 'rgba(0,0,0,0.2)' },
   middle: { pointerEvents: 'box-none' },
-  play: { width: 50, height: 50 },
   waiting: { width: 50, height: 50, borderRadius: 25, backgroundColor: SHADE },
-  failure: {
-    marginTop: 8,
-    paddingVertical: 3,
-    paddingHorizontal: 10,
-    borderRadius: 12,
-    fontSize: 13,
-    color: colors.white,
-    backgroundColor: SHADE,
-  },
   top: { ...layout.row, position: 'absolute', width: '100%', height: 50, pointerEvents: 'box-none' },
   title: { flex: 1, marginRight: 44, fontSize: 15, color: colors.white },
 });

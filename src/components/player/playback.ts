@@ -1,5 +1,11 @@
 import type { VideoEvent } from '@/platform/VideoView';
 
+/** The handle of a player. */
+export interface Player {
+  play: () => void;
+  pause: () => void;
+}
+
 /** The state of a player. Times are in seconds. */
 export interface Playback {
   isPaused: boolean;
@@ -8,11 +14,13 @@ export interface Playback {
   duration: number;
   hasControls: boolean;
   status?: 'waiting' | 'failed';
+  /** From the end until it plays again. */
+  hasEnded?: boolean;
   /** Counts the attempts to load the video. */
   attempt: number;
 }
 
-export type Action = VideoEvent | { type: 'toggle' | 'tap' } | { type: 'seek'; to: number };
+export type Action = VideoEvent | { type: 'play' | 'toggle' | 'tap' } | { type: 'seek'; to: number };
 
 export const initialPlayback = (isPaused: boolean): Playback => ({
   isPaused,
@@ -40,20 +48,21 @@ export function playbackReducer(state: Playback, action: Action): Playback {
       return { ...state, position, duration, status: undefined };
     }
     case 'end':
-      return { ...state, position: 0, isPaused: true };
+      return { ...state, position: 0, isPaused: true, hasEnded: true };
     case 'error':
       return { ...state, ...paused, status: 'failed' };
     case 'stopped':
       return { ...state, ...paused };
-    case 'toggle': {
-      if (!state.isPaused) return { ...state, ...paused };
+    case 'toggle':
+      return playbackReducer(state, { type: state.isPaused ? 'play' : 'stopped' });
+    case 'play': {
       const attempt = state.attempt + (state.status === 'failed' ? 1 : 0);
-      return { ...state, isPaused: false, hasControls: true, attempt };
+      return { ...state, isPaused: false, hasEnded: false, hasControls: true, attempt };
     }
     case 'tap':
       return { ...state, hasControls: !state.hasControls };
     case 'seek':
-      return { ...state, position: action.to, isPaused: false };
+      return { ...state, position: action.to, isPaused: false, hasEnded: false };
   }
 }
 

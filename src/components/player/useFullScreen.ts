@@ -1,15 +1,26 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Theme } from '@/base/theme';
 import { takeBackKey } from '@/components/dialogs/pickers/backKey';
 import { orientation } from '@/platform/orientation';
-import type { Player } from './VideoPlayer';
+
+/** 16:9 at the width of the screen. */
+export const defaultVideoHeight = (Theme.screenWidth * 9) / 16;
+
+/** The size of a player. */
+export interface Box {
+  width: number;
+  height: number;
+  isFullScreen: boolean;
+}
+
+export const UPRIGHT: Box = { width: Theme.screenWidth, height: defaultVideoHeight, isFullScreen: false };
 
 /** The page's side of full-screen mode: rotates the phone and passes the new size to the player. */
 export function useFullScreen() {
-  const ref = useRef<Player>(null);
-  const [isFullScreen, setFullScreen] = useState(false);
+  const [box, setBox] = useState(UPRIGHT);
+  const { isFullScreen } = box;
   const isFocused = useIsFocused();
 
   // Return to portrait when the page loses focus.
@@ -23,7 +34,7 @@ export function useFullScreen() {
     isFullScreen,
     /** Props for the player. */
     player: {
-      ref,
+      box,
       onChangeOrientation: (isLandscape: boolean) =>
         isLandscape ? orientation.portrait() : orientation.landscape(),
     },
@@ -34,8 +45,7 @@ export function useFullScreen() {
       if (!width) return;
       // The keyboard can make an upright page wider than it is high.
       const isLandscape = width > height && width > Theme.screenWidth + 1;
-      setFullScreen(isLandscape);
-      ref.current?.updateLayout(width, isLandscape ? height : (width * 9) / 16, isLandscape);
+      setBox(isLandscape ? { width, height, isFullScreen: true } : UPRIGHT);
     },
   };
 }

@@ -14,6 +14,11 @@ const medalDialog = createRef<Dialog<NewMedalArgs>>();
 const poster = createRef<Dialog<[medal: EarnedMedal]>>();
 const taskDialog = createRef<Dialog<CompletedTaskArgs>>();
 
+const openDialogs = new Set<'medal' | 'poster' | 'task'>();
+
+/** For rewards that come unasked, which must not cover another. */
+export const isRewardOpen = () => openDialogs.size > 0;
+
 interface Earned {
   /** The action's answer: some actions earn a medal. */
   medal?: EarnedMedal | null;
@@ -37,6 +42,7 @@ export function useReward() {
   const showCompletedTask = async (task: number) => {
     const popup = await dataOf(getCompletePopup(6, task));
     if (!popup || !Number(popup.popupType) || !isFocused()) return;
+    openDialogs.add('task');
     taskDialog.current?.show(popup.taskName, popup.popupType, popup.popupDetails);
     dismissWithScreen();
   };
@@ -44,6 +50,7 @@ export function useReward() {
   return ({ medal, task }: Earned) => {
     if (!isFocused()) return;
     if (medal?.medalUrl) {
+      openDialogs.add('medal');
       medalDialog.current?.show(
         medal.medalUrl,
         medal.medalName ?? '',
@@ -59,11 +66,13 @@ export const Rewards = () => (
   <>
     <ObtainMedalModal
       ref={medalDialog}
-      shareBtn={(medalUrl, medalName, medalDesc2) =>
-        poster.current?.show({ medalUrl, medalName, medalDesc2 })
-      }
+      onClose={() => openDialogs.delete('medal')}
+      shareBtn={(medalUrl, medalName, medalDesc2) => {
+        openDialogs.add('poster');
+        poster.current?.show({ medalUrl, medalName, medalDesc2 });
+      }}
     />
-    <ShareMedalModal ref={poster} />
-    <MissModal ref={taskDialog} />
+    <ShareMedalModal ref={poster} onClose={() => openDialogs.delete('poster')} />
+    <MissModal ref={taskDialog} onClose={() => openDialogs.delete('task')} />
   </>
 );

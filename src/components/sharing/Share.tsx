@@ -1,11 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { Code } from '@/base/codes';
-import { SHARE_LOGO_URL } from '@/base/config';
 import { useReward } from '@/components/rewards/rewards';
 import { track } from '@/platform/analytics';
 import { copy } from '@/platform/clipboard';
-import { wechat } from '@/platform/wechat';
-import { weibo } from '@/platform/weibo';
 import type { Comment } from '@/services/comment';
 import { postShare } from '@/services/userShare';
 import type { Content } from '@/shell/content';
@@ -14,6 +11,7 @@ import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import type { Routes } from '@/shell/routes';
 import { user } from '@/shell/user';
+import { sendShare } from './sendShare';
 import type { ShareTarget } from './ShareSheet';
 import { ForwardShareModal, ShareModal, ShareModal1 } from './sheets';
 
@@ -29,7 +27,8 @@ export interface ShareSubject {
 
 /** The handle of `Share`. */
 export interface Sharing {
-  show: () => void;
+  /** `event` replaces the kind's analytics event, for a page with a second opener. */
+  show: (event?: string) => void;
   /** Shares a comment on the subject. */
   forward: (comment: Comment) => void;
 }
@@ -59,16 +58,18 @@ interface Props {
 
 /** The share sheets of a content page, with what each target does. */
 export function Share({ ref, subject, onCounted }: Props) {
-  const { kind, id, title, description, cover, link } = subject;
-  const { word, event, shareType, task } = KINDS[kind];
+  const { kind, id, title, cover, link } = subject;
+  const { word, shareType, task } = KINDS[kind];
+  const [event, setEvent] = useState<string>();
   const reward = useReward();
   const sheet = useRef<Dialog>(null);
   const forwardSheet = useRef<Dialog>(null);
   const [comment, setComment] = useState<Comment>();
 
   useImperativeHandle(ref, () => ({
-    show: () => {
-      if (event) track(event);
+    show: (opener = KINDS[kind].event) => {
+      setEvent(opener);
+      if (opener) track(opener);
       sheet.current?.show();
     },
     forward: (chosen) => {
@@ -77,18 +78,7 @@ export function Share({ ref, subject, onCounted }: Props) {
     },
   }));
 
-  /** Opens the contact or friend picker, or hands over to WeChat or Weibo. */
-  const send = async (target: ShareTarget, what: Routes['ShareFriends']) => {
-    if (target === 'contacts') return go.open('ShareMailListView', what);
-    if (target === 'friends') return go.open('ShareFriends', what);
-    const thumbImageUrl = cover || SHARE_LOGO_URL;
-    const page = { title: what.title, description, thumbImageUrl, webpageUrl: link };
-    const outcome =
-      target === 'weibo'
-        ? await weibo.share(page)
-        : await wechat.sharePage({ ...page, scene: target === 'wechat' ? 0 : 1 });
-    return toast(outcome === 'done' ? '分享成功' : '分享失败');
-  };
+  const send = (target: ShareTarget, what: Routes['ShareFriends']) => sendShare(target, what, subject);
 
   const count = async () => {
     if (!shareType || !user('userId')) return undefined;

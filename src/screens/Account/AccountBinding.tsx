@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { colors, layout } from '@/base/theme';
 import { ValueRow } from '@/components/forms/rows';
+import { EmptyList } from '@/components/lists/EmptyList';
 import { NavBar } from '@/components/NavBar';
 import { getThirdInfo, getUnboundThird, type ThirdInfo } from '@/services/user';
 import { Answered } from '@/shell/Answered';
@@ -46,16 +47,20 @@ export default function AccountBinding() {
       <NavBar title="账号绑定" />
       <Answered answer={rows}>
         {(list) =>
-          list.map((row) => (
-            <ValueRow
-              key={row.thirdType}
-              label={row.thirdName}
-              value={sameCode(row.status, 1) ? '已绑定' : '未绑定'}
-              onPress={() => void press(row)}
-            >
-              {submit.busy && row.thirdType === pressed && <ActivityIndicator color={colors.blue} />}
-            </ValueRow>
-          ))
+          list.length === 0 ? (
+            <EmptyList />
+          ) : (
+            list.map((row) => (
+              <ValueRow
+                key={row.thirdType}
+                label={row.thirdName}
+                value={sameCode(row.status, 1) ? '已绑定' : '未绑定'}
+                onPress={() => void press(row)}
+              >
+                {submit.busy && row.thirdType === pressed && <ActivityIndicator color={colors.blue} />}
+              </ValueRow>
+            ))
+          )
         }
       </Answered>
     </View>

@@ -310,9 +310,9 @@ describe('AccountBinding', () => {
     expect(requestsTo('/user/unboundThird')).toEqual([]);
   });
 
-  test('survives a null list', async () => {
+  test('shows a null list as empty', async () => {
     changeAnswer('/user/getThirdInfo', () => null);
     await open();
-    screen.getByText('账号绑定');
+    screen.getByText('暂无数据');
   });
 });

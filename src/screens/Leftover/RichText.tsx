@@ -1,12 +1,11 @@
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '@/base/theme';
-import { type Editor, type Format, RichEditor, RichToolbar } from '@/components/RichEditor';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/base/theme';
+import { type Editor, RichEditor } from '@/components/editor/RichEditor';
 import { pickPicture } from '@/platform/pickPicture';
 
 export default function RichText() {
   const editor = useRef<Editor>(null);
-  const [formats, setFormats] = useState<Format[]>([]);
 
   const insertPicture = async () => {
     const picture = await pickPicture().catch(() => undefined);
@@ -15,21 +14,15 @@ export default function RichText() {
     editor.current?.insertPicture({ address, style: 'background: gray' });
   };
   return (
-    <View style={[layout.fill, styles.page]}>
-      <ScrollView style={layout.fill} contentContainerStyle={styles.body}>
-        <RichEditor ref={editor} style={styles.editor} onFormats={setFormats} />
-      </ScrollView>
-      <RichToolbar
-        formats={formats}
-        onFormat={(format) => editor.current?.format(format)}
+    <View style={styles.page}>
+      <RichEditor
+        fixedToolbar
+        ref={editor}
+        tools={['picture', 'bold', 'italic', 'underline', 'h1']}
         onPicture={() => void insertPicture()}
       />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { paddingBottom: Theme.bottomBarHeight, backgroundColor: colors.white },
-  body: { paddingTop: 64 },
-  editor: { minHeight: Theme.screenHeight },
-});
+const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 64, backgroundColor: colors.white } });

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
@@ -8,17 +8,17 @@ import { Rules } from './Rules';
 
 interface Props extends Shown<[content?: string]> {
   title: string;
-  /** A golden header and a button, instead of the blue background and close icon. */
-  golden?: boolean;
+  /** This golden header and a button, instead of the blue background and close icon. */
+  head?: ImageSourcePropType;
 }
 
 /** Rules from the server, under a title. */
-export default function HtmlCard({ title, golden, args: [content], dismiss }: Props) {
-  if (golden)
+export default function HtmlCard({ title, head, args: [content], dismiss }: Props) {
+  if (head)
     return (
       <Card style={styles.golden}>
         <View style={styles.head}>
-          <Image source={images.mine.medal_top_icon} style={styles.headPicture} />
+          <Image source={head} style={styles.headPicture} />
           <Text style={styles.goldenTitle}>{title}</Text>
         </View>
         <Rules content={content} style={styles.shortText} />

@@ -1,3 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+import { images } from '@/base/images';
 import { Theme } from '@/base/theme';
 import { dialog, type Options } from '@/shell/Overlay';
 
@@ -14,11 +16,16 @@ const rules = (title: string, options: Partial<Options> = {}) =>
 export const RuleModal = rules('任务规则');
 export const ShareRuleModal = rules('分享规则');
 export const SignRuleModal = rules('签到规则', { rank: 'sheet' });
-export const MedalRuleModal = dialog<object, [content?: string], { title: string; golden: true }>(
-  () => import('./HtmlCard'),
-  centre,
-  { title: '勋章规则说明', golden: true },
-);
+
+const goldenRules = (title: string, head: ImageSourcePropType) =>
+  dialog<object, [content?: string], { title: string; head: ImageSourcePropType }>(
+    () => import('./HtmlCard'),
+    centre,
+    { title, head },
+  );
+
+export const MedalRuleModal = goldenRules('勋章规则说明', images.mine.medal_top_icon);
+export const SubsidyRuleModal = goldenRules('补贴规则说明', images.newmine.subsidy_rule_top);
 
 const note = (text: string, button: string) =>
   dialog<{ onPress?: () => void }, [content?: string], { note: string; button: string }>(

@@ -28,6 +28,8 @@ export interface Choices {
   /** Has a close icon beside its title. */
   closable?: boolean;
   rows: Row[];
+  /** The box that is selected at first. */
+  selected?: number;
   foot?: Row;
 }
 
@@ -37,8 +39,8 @@ interface Props extends Pick<Shown, 'dismiss'> {
 }
 
 export default function RowSheet(props: Props) {
-  const { look, title, picture, closable, rows, foot } = props.describe(props as never);
-  const [marked, setMarked] = useState(0);
+  const { look, title, picture, closable, rows, selected, foot } = props.describe(props as never);
+  const [marked, setMarked] = useState(selected ?? 0);
   const style = looks[look];
   const boxed = look === 'boxes';
   return (

@@ -49,6 +49,32 @@ export const ReportModal = sheet<{ reportModalBtn?: (code: string) => void }>(
   }),
 );
 
+const SPEEDS = [
+  { speed: 0.75, label: '0.75倍速' },
+  { speed: 1, label: '正常倍速' },
+  { speed: 1.25, label: '1.25倍速' },
+  { speed: 1.5, label: '1.5倍速' },
+  { speed: 2, label: '2.0倍速' },
+];
+
+/** Chooses the speed of a course's audio. */
+export const SpeedModal = sheet<{ speed: number; onChoose: (speed: number) => void }>(
+  { ...light, tap: 'close' },
+  ({ speed: current, onChoose, dismiss }) => ({
+    look: 'boxes',
+    title: '倍速播放',
+    selected: SPEEDS.findIndex(({ speed }) => speed === current),
+    rows: SPEEDS.map(({ speed, label }) => ({
+      label,
+      press: () => {
+        onChoose(speed);
+        dismiss();
+      },
+    })),
+    foot: { label: '关闭', press: dismiss },
+  }),
+);
+
 interface Publication {
   isHide?: Code;
 }
@@ -102,6 +128,7 @@ export const ChooseModal = sheet<{ onPress?: (type: number) => void }>(
 );
 
 interface Course {
+  courseId: Code;
   courseName: string;
   picUrlList?: string[] | null;
   isCollect?: Code;
@@ -123,7 +150,7 @@ export const DetailModal = sheet<
   picture: course.picUrlList?.[0],
   rows: (type === 1 ? [play, collect, comment, details] : [play, collect, share, comment, details]).map(
     (option, index) => ({
-      ...(option === collect && !sameCode(course.isCollect, 0)
+      ...(option === collect && !sameCode(course.isCollect ?? 0, 0)
         ? { label: '已收藏', icon: images.curriculum.blue_selete }
         : { label: option.name, icon: option.icon }),
       press: () => {

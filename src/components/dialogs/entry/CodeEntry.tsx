@@ -22,7 +22,7 @@ export default function CodeEntry({ title, placeholder, small, successBtn, dismi
     dismiss();
   };
   return (
-    <View style={styles.room}>
+    <View style={styles.container}>
       <Card close={dismiss} style={[styles.card, small && styles.small]}>
         <Text style={styles.title}>{title}</Text>
         <TextInput
@@ -40,7 +40,7 @@ export default function CodeEntry({ title, placeholder, small, successBtn, dismi
 }
 
 const styles = StyleSheet.create({
-  room: { ...layout.fill, justifyContent: 'center' },
+  container: { ...layout.fill, justifyContent: 'center' },
   card: { width: 304, gap: 20, padding: 24 },
   small: { width: 280 },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Button } from '@/shell/Button';
@@ -60,7 +60,11 @@ export default function NoticeCard(props: Props) {
       {head && <Image source={head} style={[styles.head, { height: px2dp(headHeight) }]} />}
       {picture && <Image source={picture} style={styles.picture} />}
       {title && <Text style={styles.title}>{title}</Text>}
-      {text && <Text style={styles.text}>{text}</Text>}
+      {text && (
+        <ScrollView style={styles.scroll}>
+          <Text style={styles.text}>{text}</Text>
+        </ScrollView>
+      )}
       {link && (
         <Pressable role="link" style={styles.link} onPress={() => link.press?.()}>
           <Text style={styles.linkLabel}>{link.label}</Text>
@@ -107,6 +111,7 @@ const styles = StyleSheet.create({
   head: { position: 'absolute', top: 0, left: 0, width: px2dp(295) },
   picture: { width: 160, height: 120 },
   title: { ...Theme.Semibold, marginBottom: 10, fontSize: 18, textAlign: 'center', color: colors.title },
+  scroll: { flexGrow: 0, maxHeight: Theme.screenHeight * 0.45 },
   text: { fontSize: 14, lineHeight: 22 },
   link: { ...layout.row, marginTop: 12 },
   linkLabel: { fontSize: 14, color: colors.blue },

@@ -47,7 +47,7 @@ const seleteBtn = record('seleteBtn');
 const album = { title: '相册' };
 const entries = [{ title: '相机' }, album, { title: '取消' }];
 const hidden = { isHide: 1, informationId: 5 };
-const course = { courseName: '用电安全', isCollect: '1' };
+const course = { courseId: 1, courseName: '用电安全', isCollect: '1' };
 const item = { comboId: 7 };
 
 // A dialog that isn't "closed" is closed by its screen.

@@ -84,13 +84,16 @@ test('a refused article shows the reason and no actions', async () => {
   expect(sent('/comment/listPageComment')).toEqual([]);
 });
 
-test('null details show the failure view, and a null author is not named "null"', async () => {
+test('null details or a null title show the failure view; other null fields count as absent', async () => {
   let fields: object | null = null;
   changeAnswer('/information/details', (data) => fields && { ...data, ...fields });
   await read(FIRST);
-  fields = { offerUserName: null };
+  fields = { informationName: null };
+  await press('刷新');
+  fields = { offerUserName: null, isCollect: null };
   await press('刷新');
   screen.getByLabelText('作者的主页');
+  screen.getByLabelText('收藏');
 });
 
 describe('comments', () => {

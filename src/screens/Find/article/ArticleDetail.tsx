@@ -159,6 +159,7 @@ export default function ArticleDetail() {
   const { comboId } = useParams<'ArticleDetail'>();
   const answer = useAnswer(() => getInformationDetails(comboId), {
     key: comboId,
+    requires: (article) => article.informationName,
     reloadOn: ['NewsRefresh'],
     keepOnError: true,
   });

@@ -5,13 +5,8 @@ import { VIDEO_SHARE_URL } from '@/base/config';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { Author, Avatar, CoverRow } from '@/components/cells/parts';
-import { useFullScreen } from '@/components/player/useFullScreen';
-import {
-  defaultVideoHeight,
-  isSystemIOS,
-  SimpleVideoPlayer,
-  statusBarHeight,
-} from '@/components/player/VideoPlayer';
+import { defaultVideoHeight, useFullScreen } from '@/components/player/useFullScreen';
+import { isSystemIOS, SimpleVideoPlayer, statusBarHeight } from '@/components/player/VideoPlayer';
 import { Share, type Sharing } from '@/components/sharing/Share';
 import { useCollect } from '@/components/useCollect';
 import { useAwake } from '@/platform/keepAwake';
@@ -36,6 +31,7 @@ function useVideo(initialId: Code) {
   const [{ id, choices }, setChoice] = useState({ id: initialId, choices: 0 });
   const answer = useAnswer(() => getVideo(id), {
     key: choices,
+    requires: (video) => video.informationName,
     reloadOn: ['NewsRefresh'],
     keepOnError: true,
     keepPrevious: true,

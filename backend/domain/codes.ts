@@ -1,0 +1,31 @@
+import { type Context, refuse } from '../core/call';
+import type { User } from '../records/users';
+import { findUser, inviterOf } from './accounts';
+import { notify } from './messages';
+import { grantPackage } from './ownership';
+
+export function redeemPackage(context: Context, { userId }: User, typed: string) {
+  const redeemCode = context.records.redeemCodes.find(({ code }) => code === typed) ?? refuse('兑换码不存在');
+  if (redeemCode.usedBy) refuse('该兑换码已被使用');
+  if (!grantPackage(context, { userId, comboId: redeemCode.comboId, source: 'reward' }))
+    refuse('您已拥有该套餐');
+  redeemCode.usedBy = userId;
+  notify(context, userId, 'courseReceived', { title: '兑换成功', content: '您兑换的套餐已放入“我的课程”。' });
+}
+
+/** Makes the code's owner the user's superior, for good. */
+export function bindInviter(context: Context, user: User, code: string) {
+  const { records } = context;
+  if (user.referrerId) refuse('您已绑定上级好友');
+  if (user.invitationCode2 !== '1') refuse('当前账号不能绑定好友');
+  const inviter = inviterOf(records, code) ?? refuse('请输入邀请码');
+  if (inviter === user) refuse('不能填写自己的邀请码');
+  for (let above: User | undefined = inviter; above; above = findUser(records, String(above.referrerId))) {
+    if (above === user) refuse('不能绑定自己的下级好友');
+  }
+  user.referrerId = inviter.userId;
+  notify(context, inviter.userId, 'invitation', {
+    title: '邀请成功',
+    content: `${user.nickname || '一位用户'}填写了您的邀请码，已成为您的好友。`,
+  });
+}

@@ -1,0 +1,55 @@
+import type { QuizAnswerSheet, QuizAnswers } from '@/services/course';
+import { type Context, refuse } from '../core/call';
+import { formatTime } from '../core/time';
+import type { Records } from '../records';
+import type { QuizQuestion } from '../records/courseQuizzes';
+import type { User } from '../records/users';
+
+const letter = (index: number) => String.fromCharCode(65 + index);
+const totalGrade = (questions: QuizQuestion[]) => questions.reduce((sum, { grade }) => sum + grade, 0);
+
+export const findQuiz = ({ courseQuizzes }: Records, courseId: string) =>
+  courseQuizzes.find((quiz) => quiz.courseId === courseId);
+
+/** A course's quiz without its solutions. */
+export function answerSheet({ records, now }: Context, courseId: string): QuizAnswerSheet {
+  const { id, questionName, questionDesc, questions } =
+    findQuiz(records, courseId) ?? refuse('该课程暂无测试题');
+  return {
+    id,
+    questionName,
+    questionDesc,
+    grade: totalGrade(questions),
+    openTime: formatTime(now),
+    questionTiTitle: questions.map(({ options, ...question }) => ({
+      ...question,
+      detailsList:
+        question.type === '3'
+          ? []
+          : options.map(({ content }, index) => ({ option: letter(index), titleContent: content })),
+    })),
+  };
+}
+
+function isRight({ type, options }: QuizQuestion, choose: string) {
+  if (!choose.trim()) return false;
+  if (type === '3') return !options.length || options.some(({ content }) => choose.includes(content));
+  const picked = choose.split(',');
+  return options.every(({ correct }, index) => correct === picked.includes(letter(index)));
+}
+
+/** Scores and stores one attempt; a quiz may be taken again. */
+export function scoreQuiz(records: Records, { userId }: User, answers: QuizAnswers) {
+  const quiz = records.courseQuizzes.find(({ id }) => id === String(answers.questionTemplateId));
+  if (!quiz) refuse('题目不存在或已下架');
+  const answerTo = ({ id }: QuizQuestion) =>
+    answers.questionTiTitle?.find((one) => String(one.id) === id)?.choose ?? refuse('您还有未答完的题');
+  const score = totalGrade(quiz.questions.filter((question) => isRight(question, answerTo(question))));
+  records.quizResults.push({ userId, courseId: quiz.courseId, score });
+  const share = score / totalGrade(quiz.questions);
+  if (share === 1) return { score, speakContent: '全部答对，这门课你学透了！' };
+  return {
+    score,
+    speakContent: share >= 0.6 ? '合格啦，再复习一遍会更稳。' : '还差一点，回看课程再来试试。',
+  };
+}

@@ -1,0 +1,116 @@
+import type { CatalogueItem, PackageCatalogue } from '@/services/combo';
+import type { CourseDetail } from '@/services/course';
+import { type Context, refuse } from '../core/call';
+import { formatDate } from '../core/time';
+import type { Records } from '../records';
+import type { Course } from '../records/courses';
+import type { Package } from '../records/packages';
+import { commentsOn } from './comments';
+import { findQuiz } from './courseQuizzes';
+import { isCollected } from './engagement';
+import { findOwnership, ownershipsOf } from './ownership';
+import { publisher } from './rows';
+
+export const requireCourse = ({ courses }: Records, id: string) =>
+  courses.find(({ courseId }) => courseId === id) ?? refuse('该课程不存在或已下架');
+
+const hasEnded = ({ terms }: Package, courseId: string, now: number) =>
+  (terms?.[courseId] ?? Infinity) <= now;
+
+/** Through a package whose term for this course hasn't ended, as a gift, or as its author. */
+function ownsCourse({ records, signedIn, now }: Context, { courseId, offerUserId }: Course) {
+  if (!signedIn) return false;
+  if (offerUserId === signedIn.userId || signedIn.hidden.givenCourses.includes(courseId)) return true;
+  return ownershipsOf(records, signedIn.userId).some(({ comboId, electiveIds }) => {
+    const combo = records.packages.find((one) => one.comboId === comboId);
+    return (
+      combo && [...combo.requiredIds, ...electiveIds].includes(courseId) && !hasEnded(combo, courseId, now)
+    );
+  });
+}
+
+const LOOK_AUTHORITY = { full: 1, trial: 2, closed: 3 };
+
+export function accessTo(context: Context, course: Course): keyof typeof LOOK_AUTHORITY {
+  if (course.chargeType === '1' || ownsCourse(context, course)) return 'full';
+  return course.tryTime ? 'trial' : 'closed';
+}
+
+/** The media addresses of a closed course stay on the server. */
+function mediaOf(context: Context, course: Course) {
+  if (accessTo(context, course) === 'closed') return { videoUrl: '', audioUrl: null };
+  return { videoUrl: course.videoUrl, audioUrl: course.audioUrl ?? null };
+}
+
+const commentCount = (records: Records, objId: string) =>
+  commentsOn(records, { commentType: '1', objId }).length;
+
+export function courseDetail(context: Context, course: Course, origin: string): CourseDetail {
+  const { records, signedIn } = context;
+  const { courseId, courseName, describes, picUrlList, createTime, watchCount, fileType, chargeType } =
+    course;
+  const access = accessTo(context, course);
+  const vote = records.activities.find(({ id }) => id === course.activId);
+  return {
+    ...{ courseId, courseName, describes, picUrlList, createTime, watchCount, fileType, chargeType },
+    ...publisher(records, course.offerUserId),
+    ...mediaOf(context, course),
+    isOriginal: course.isOriginal ?? '1',
+    isCollect: isCollected(context, '1', courseId) ? 1 : 0,
+    collectCount:
+      (course.otherCollects ?? 0) +
+      records.collections.filter(({ collectType, objId }) => collectType === '1' && objId === courseId)
+        .length,
+    shareCount:
+      (course.otherShares ?? 0) +
+      records.shares.filter(({ shareType, objId }) => shareType === '1' && objId === courseId).length,
+    shareLink: `${origin}/VideoDetail?courseId=${courseId}`,
+    courseCount: commentCount(records, courseId),
+    lookAuthority: LOOK_AUTHORITY[access],
+    tryStatus: signedIn?.hidden.triedCourses.includes(courseId) ? 1 : 0,
+    tryTime: course.tryTime,
+    isBuy: ownsCourse(context, course) ? 1 : 0,
+    isShowWebapp: access === 'full' ? 0 : 1,
+    isQuiz: findQuiz(records, courseId) ? 1 : 0,
+    activId: vote?.id,
+    activUrl: vote?.styleUrl,
+  };
+}
+
+function catalogueItem(context: Context, combo: Package, course: Course): CatalogueItem {
+  const { courseId, courseName, picUrlList, describes } = course;
+  const term = combo.terms?.[courseId];
+  return {
+    ...{ courseId, courseName, picUrlList, describes },
+    ...mediaOf(context, course),
+    courseCount: commentCount(context.records, courseId),
+    onlineStatus: term ? 0 : 1,
+    isOverdue: hasEnded(combo, courseId, context.now) ? 0 : 1,
+    overdueTime: term ? formatDate(term) : '',
+  };
+}
+
+/** An owner gets the chosen electives only, and starts at the course viewed last. */
+export function playCatalogue(context: Context, comboId: string): PackageCatalogue {
+  const { records, signedIn, now } = context;
+  const combo = records.packages.find((one) => one.comboId === comboId) ?? refuse('该套餐不存在或已下架');
+  const { electiveIds } = findOwnership(records, signedIn?.userId, comboId) ?? combo;
+  const items = (ids: string[]) =>
+    ids.flatMap((id) =>
+      records.courses
+        .filter(({ courseId }) => courseId === id)
+        .map((one) => catalogueItem(context, combo, one)),
+    );
+  const playable = [...combo.requiredIds, ...electiveIds].filter((id) => !hasEnded(combo, id, now));
+  const latest = records.viewings
+    .filter(({ userId, courseId }) => userId === signedIn?.userId && playable.includes(courseId))
+    .sort((a, b) => b.viewedAt - a.viewedAt)[0];
+  return {
+    requiredList: items(combo.requiredIds),
+    electiveList: items(electiveIds),
+    courseId: latest?.courseId ?? playable[0] ?? null,
+  };
+}
+
+export const packagesWith = ({ packages }: Records, courseId: string) =>
+  packages.filter(({ requiredIds, electiveIds }) => [...requiredIds, ...electiveIds].includes(courseId));

@@ -1,0 +1,121 @@
+import type { NoteArticleRecord, NoteDetail, NotePostRecord, NoteRecord } from '@/services/goodsNote';
+import { type Context, refuse } from '../core/call';
+import { qrCodeUrl } from '../core/qrCode';
+import { formatTime } from '../core/time';
+import type { Records } from '../records';
+import type { User } from '../records/users';
+import type { Note } from '../records/writing';
+import { newPost, requireCategory, splitLabels } from './articles';
+import { visibleArticles } from './catalogue';
+import { readRelated } from './publications';
+import { allWork, requireChangeable, requireCreator, submitWork } from './review';
+
+const DEFAULT_CATEGORY = '11';
+
+const findCourse = ({ courses }: Records, id: string) => courses.find(({ courseId }) => courseId === id);
+
+export function notesOf({ notes }: Records, { userId, phoneNo }: User) {
+  if (!phoneNo) refuse('请先绑定手机号', '1018');
+  return notes.filter((note) => note.userId === userId);
+}
+
+export const requireNote = (records: Records, user: User, id: string) =>
+  notesOf(records, user).find((note) => note.id === id) ?? refuse('该笔记不存在或已删除');
+
+export function noteDetail(records: Records, note: Note, origin: string): NoteDetail {
+  const { id, noteTitle, noteContent } = note;
+  const course = findCourse(records, note.courseId);
+  return {
+    ...{ id, noteTitle, noteContent },
+    goodsId: course?.courseId ?? '',
+    goodsName: course?.courseName ?? '',
+    goodsPicUrl: course?.picUrlList[0] ?? '',
+    qrcode: qrCodeUrl(course ? `${origin}/VideoDetail?courseId=${course.courseId}` : `${origin}/`),
+  };
+}
+
+function readText({ noteTitle = '', noteContent = '' }: Partial<NoteRecord>) {
+  if (!noteTitle && !noteContent) refuse('标题和内容不能为空');
+  if (noteTitle.length > 20 || noteContent.length > 200) refuse('标题不能超过20个字，内容不能超过200个字');
+  return { noteTitle, noteContent };
+}
+
+export function addNote({ records, now, newId }: Context, user: User, sent: NoteRecord) {
+  if (!user.phoneNo) refuse('请先绑定手机号', '1018');
+  const courseId = String(sent.goodsId ?? '');
+  if (courseId && !findCourse(records, courseId)) refuse('该课程不存在或已下架');
+  const note: Note = {
+    ...readText(sent),
+    id: newId(),
+    userId: user.userId,
+    courseId,
+    createTime: formatTime(now),
+  };
+  records.notes.unshift(note);
+  return note;
+}
+
+const findPost = (records: Records, { userId }: User, id?: string) =>
+  allWork(records, 'information').find(
+    (post) => post.informationId === id && post.informationType === '3' && post.offerUserId === userId,
+  );
+
+/** The id of a post stands for the note behind it, which is made anew if it has been deleted. */
+export function updateNote(context: Context, user: User, id: string, sent: NoteRecord) {
+  const { records } = context;
+  if (!findPost(records, user, id)) return Object.assign(requireNote(records, user, id), readText(sent));
+  const note =
+    notesOf(records, user).find(({ informationId }) => informationId === id) ?? addNote(context, user, sent);
+  return Object.assign(note, readText(sent), { informationId: id });
+}
+
+export function deleteNotes(records: Records, user: User, ids: string[]) {
+  const deleted = ids.map((id) => requireNote(records, user, id));
+  records.notes = records.notes.filter((note) => !deleted.includes(note));
+}
+
+/** Escaped, because the post's body is shown as HTML. */
+const paragraphOf = (text: string) =>
+  `<p style="white-space:pre-wrap">${text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`)}</p>`;
+
+function articleFields(records: Records, sent: NoteArticleRecord) {
+  const course = findCourse(records, String(sent.courseId)) ?? refuse('请先关联课程');
+  // The form has no category, so the post joins the articles about the course's subject.
+  const similar = visibleArticles(records).find(({ labels }) =>
+    labels.some((one) => course.labels.includes(one)),
+  );
+  return {
+    categoryId: similar?.categoryId ?? DEFAULT_CATEGORY,
+    labels: splitLabels(sent.labelName),
+    linkedCourseId: course.courseId,
+  };
+}
+
+/** Publishing a note again replaces its earlier post. */
+export function publishNote(context: Context, user: User, sent: NotePostRecord | NoteArticleRecord) {
+  const { records } = context;
+  const note = requireNote(records, requireCreator(user), String(sent.id));
+  if (!note.noteTitle || !note.noteContent) refuse('标题和内容不能为空');
+  const isArticle = 'courseId' in sent;
+  const fields = isArticle
+    ? articleFields(records, sent)
+    : { categoryId: requireCategory(records, String(sent.categoryId)) };
+  const related = readRelated(isArticle ? sent : {});
+  const post = findPost(records, user, note.informationId) ?? newPost(context, user, '3');
+  Object.assign(post, fields, { informationName: note.noteTitle, content: paragraphOf(note.noteContent) });
+  note.informationId = post.informationId;
+  submitWork(context, post, '1', { related });
+}
+
+export function correctPost(
+  context: Context,
+  user: User,
+  id: string,
+  sent: Record<'informationName' | 'content' | 'categoryId', string>,
+) {
+  const post = requireChangeable(context.records, user, 'information', id);
+  if (post.informationType !== '3') refuse('只能修改笔记');
+  if (!sent.informationName || !sent.content) refuse('标题和内容不能为空');
+  requireCategory(context.records, sent.categoryId);
+  submitWork(context, Object.assign(post, sent), '1');
+}

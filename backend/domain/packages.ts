@@ -1,0 +1,159 @@
+import type { ActivityGoods, PackageChoice, PackageCourses, PackageDetailRecord } from '@/services/combo';
+import { type Context, refuse } from '../core/call';
+import type { Records } from '../records';
+import type { Course } from '../records/courses';
+import type { Package } from '../records/packages';
+import type { Sale } from '../records/sales';
+import { stableNumber } from '../records/seeding';
+import { activityRow } from './activities';
+import { isCollected } from './engagement';
+import { findOwnership, hasWaitingGift, ownedCourseIds } from './ownership';
+import { priceLine, priceOf } from './pricing';
+import { findReadable, isPublic } from './review';
+import { comboRow, publisher } from './rows';
+import { activityOf, findSale, reductionText, requireSale, saleDiscount, salePrice } from './sales';
+import { findSubsidy } from './subsidies';
+import { courseProgress } from './viewings';
+
+/** A public package, or the signed-in author's own in any state. */
+export const readablePackage = (context: Context, comboId: string) =>
+  findReadable(context, 'packages', comboId) ?? refuse('该套餐不存在或已下架');
+
+const brief = ({ courseId, courseName, picUrlList }: Course) => ({ courseId, courseName, picUrlList });
+
+const coursesOf = ({ courses }: Records, ids: string[]) =>
+  ids.flatMap((id) => courses.filter(({ courseId }) => courseId === id));
+
+export const electivesOf = (records: Records, combo: Package, categoryId = '') =>
+  coursesOf(records, combo.electiveIds)
+    .filter((course) => course.categoryId.startsWith(categoryId))
+    .map(brief);
+
+function activityGoods(context: Context, sale: Sale, unitPrice: number): ActivityGoods {
+  const { offer, activId, activGoodsId } = sale;
+  const { activTypeId, endActivTime, nowTime } = activityRow(context, activityOf(context.records, sale));
+  const price = salePrice(sale, context.signedIn, unitPrice);
+  const isBargain = offer.kind === 'bargain';
+  return {
+    ...{ activTypeId, activId, activGoodsId, nowTime },
+    activPrice: price / 100,
+    activPriceMin: (isBargain ? offer.floor : price) / 100,
+    isHit: isBargain && offer.hits[context.signedIn?.userId ?? ''] ? 1 : 0,
+    surplusStock: sale.stock,
+    purchaseQuantityMax: sale.limit,
+    endSeckillTime: endActivTime,
+  };
+}
+
+/** One copy in its sale, with the user's best subsidy. A full reduction's rule takes the subsidy's banner. */
+function priceOfOne(context: Context, combo: Package, sale?: Sale) {
+  const { records, signedIn, enterprise } = context;
+  const unitPrice = combo.comboTemplatePrice;
+  const price =
+    signedIn && !enterprise && isPublic(combo)
+      ? priceOf(context, signedIn, [priceLine(records, signedIn, combo.comboId, 1, sale)], { orBest: true })
+      : undefined;
+  const subsidy = findSubsidy(records, price?.subsidyRecordId);
+  const { subsidyId = '', subsidyRecordId = '' } = subsidy ?? {};
+  const discountDesc =
+    (sale && reductionText(sale)) || (subsidy && `${subsidy.subsidyName}：${subsidy.discountDesc}`);
+  const payable = price?.payable ?? unitPrice - (sale ? saleDiscount(sale, signedIn, unitPrice, 1) : 0);
+  return {
+    basePrice: unitPrice / 100,
+    goodsMoney: payable / 100,
+    subsidyGoodsInfo: discountDesc ? { subsidyId, subsidyRecordId, discountDesc } : null,
+  };
+}
+
+/** Authors don't buy their own packages; what is in review is shown with its price. */
+function rightToBuy({ signedIn, enterprise }: Context, combo: Package) {
+  if (combo.submission?.auditStatus === '1') return 1;
+  if (!isPublic(combo) || combo.offerUserId === signedIn?.userId) return 3;
+  return enterprise ? 2 : 1;
+}
+
+/** With `activGoodsId` the package must be in that running sale; without, it shows whichever is running. */
+export function packageDetails(
+  context: Context,
+  combo: Package,
+  activGoodsId: string,
+  origin: string,
+): PackageDetailRecord {
+  const { records, signedIn } = context;
+  const { comboId, comboName, describes, electiveCount } = combo;
+  const sale = activGoodsId ? requireSale(context, activGoodsId) : findSale(context, comboId);
+  if (sale && sale.comboId !== comboId) refuse('该套餐未参加此活动');
+  const owned = findOwnership(records, signedIn?.userId, comboId);
+  // Collectors and sharers who have no account here; a package written in the app starts at 0.
+  const others = (what: string) => (combo.submission ? 0 : stableNumber(`${comboId} ${what}`, 20, 900));
+  return {
+    ...comboRow(combo),
+    ...publisher(records, combo.offerUserId),
+    ...{ comboName, describes, electiveCount },
+    comboTemplatePrice: combo.comboTemplatePrice / 100,
+    isCollect: isCollected(context, '2', comboId) ? 1 : 0,
+    collectCount:
+      others('collected') +
+      records.collections.filter((one) => one.collectType === '2' && one.objId === comboId).length,
+    shareCount:
+      others('shared') +
+      records.shares.filter((one) => one.shareType === '2' && one.objId === comboId).length,
+    shareLink: `${origin}/PackageDetail?comboId=${comboId}`,
+    isPayment: owned ? 1 : hasWaitingGift(records, signedIn?.userId, comboId) ? 3 : 0,
+    operatAuth: rightToBuy(context, combo),
+    comboType: electiveCount ? 1 : 2,
+    isShowSelectCourse: !electiveCount ? 2 : owned ? 1 : 0,
+    selectedCourses: coursesOf(records, owned?.electiveIds ?? []).map(brief),
+    ...priceOfOne(context, combo, sale),
+    activGoods: sale ? activityGoods(context, sale, combo.comboTemplatePrice) : null,
+  };
+}
+
+export function packageCourses(
+  context: Context,
+  { comboId, requiredIds, electiveIds }: Package,
+): PackageCourses {
+  const { records, signedIn } = context;
+  const remarks = records.giveaways.find((one) => one.comboId === comboId)?.remarks;
+  const rows = (ids: string[]) =>
+    coursesOf(records, ids).map((course) => ({
+      ...brief(course),
+      ...courseProgress(records, signedIn?.userId, course.courseId),
+      isCollect: isCollected(context, '1', course.courseId) ? 1 : 0,
+      courseCommen: remarks?.[course.courseId],
+    }));
+  const [requiredList, electiveList] = [rows(requiredIds), rows(electiveIds)];
+  return { courseCount: requiredList.length + electiveList.length, requiredList, electiveList };
+}
+
+/** The compulsory courses that the user owns, and the electives that may replace them. */
+function replaceable({ records, signedIn }: Context, combo: Package) {
+  const ownedIds = ownedCourseIds(records, signedIn?.userId);
+  return {
+    owned: coursesOf(
+      records,
+      combo.requiredIds.filter((id) => ownedIds.includes(id)),
+    ).map(brief),
+    substitutes: electivesOf(records, combo).filter(({ courseId }) => !ownedIds.includes(courseId)),
+  };
+}
+
+export function packageChoice(context: Context, combo: Package): PackageChoice {
+  const { owned, substitutes } = replaceable(context, combo);
+  return {
+    requiredIds: combo.requiredIds,
+    electiveCount: Math.min(combo.electiveCount, electivesOf(context.records, combo).length),
+    courseReplaceList: owned
+      .slice(0, substitutes.length)
+      .map((oldCourse, index) => ({ oldCourse, newCourse: substitutes[index]! })),
+  };
+}
+
+/** The substitute after `proposedId`; null when there is no other. */
+export function nextReplacement(context: Context, combo: Package, ownedId: string, proposedId: string) {
+  const { owned, substitutes } = replaceable(context, combo);
+  const oldCourse = owned.find(({ courseId }) => courseId === ownedId) ?? refuse('该课程无需替换');
+  const index = substitutes.findIndex(({ courseId }) => courseId === proposedId);
+  const newCourse = substitutes[(index + 1) % substitutes.length];
+  return newCourse && newCourse.courseId !== proposedId ? { oldCourse, newCourse } : null;
+}

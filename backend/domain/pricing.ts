@@ -1,0 +1,99 @@
+import { type Context, refuse } from '../core/call';
+import { MINUTE } from '../core/time';
+import type { Records } from '../records';
+import type { OrderLine, Price } from '../records/orders';
+import type { Sale } from '../records/sales';
+import type { HeldSubsidy } from '../records/subsidies';
+import type { User } from '../records/users';
+import { saleDiscount } from './sales';
+import { usableSubsidies } from './subsidies';
+
+const MAX_COUNT = 9999;
+const RESERVATION_TIME = 30 * MINUTE;
+
+export const requirePackage = ({ packages }: Records, id: string) =>
+  packages.find(({ comboId }) => comboId === id) ?? refuse('该套餐不存在或已下架');
+
+export function parseCount(text: string) {
+  if (!/^[1-9]\d*$/.test(text)) refuse('数量至少为1');
+  return Number(text) > MAX_COUNT ? refuse(`数量不能超过${MAX_COUNT}`) : Number(text);
+}
+
+export const sumOf = <Item>(items: Item[], amountOf: (item: Item) => number) =>
+  items.reduce((sum, item) => sum + amountOf(item), 0);
+
+/** A sale that takes nothing off, as a sold-out bargain, leaves an ordinary line. */
+export function priceLine(
+  records: Records,
+  user: User,
+  comboId: string,
+  count: number,
+  sale?: Sale,
+): OrderLine {
+  const unitPrice = requirePackage(records, comboId).comboTemplatePrice;
+  const activDiscount = sale ? saleDiscount(sale, user, unitPrice, count) : 0;
+  return {
+    comboId,
+    count,
+    unitPrice,
+    activDiscount,
+    activGoodsId: activDiscount ? sale?.activGoodsId : undefined,
+  };
+}
+
+/** Before any subsidy. */
+export const lineTotal = ({ unitPrice, count, activDiscount }: OrderLine) =>
+  unitPrice * count - activDiscount;
+
+export const linesCoveredBy = (records: Records, { label }: HeldSubsidy, lines: OrderLine[]) =>
+  lines.filter(({ comboId }) => !label || requirePackage(records, comboId).labels.includes(label));
+
+function discountOf(records: Records, subsidy: HeldSubsidy, lines: OrderLine[]) {
+  const total = sumOf(linesCoveredBy(records, subsidy, lines), lineTotal);
+  if (total < (subsidy.minimum ?? 0)) return 0;
+  const value = Number(subsidy.subsidyValue);
+  return Number(subsidy.subsidyType) === 2
+    ? total - Math.round((total * value) / 10)
+    : Math.min(total, Math.round(value * 100));
+}
+
+/** The user's subsidies that take something off these lines, the best first. */
+export function applicableSubsidies(context: Context, user: User, lines: OrderLine[]) {
+  const discount = (subsidy: HeldSubsidy) => discountOf(context.records, subsidy, lines);
+  return usableSubsidies(context, user)
+    .filter(discount)
+    .sort((a, b) => discount(b) - discount(a));
+}
+
+interface SubsidyWish {
+  subsidyRecordId?: string;
+  /** Falls back to the best subsidy, and not to none. */
+  orBest?: boolean;
+}
+
+/** The one price of quotes, carts and orders: activity discounts first, then at most one subsidy. */
+export function priceOf(context: Context, user: User, lines: OrderLine[], wish: SubsidyWish = {}): Price {
+  const applicable = applicableSubsidies(context, user, lines);
+  const subsidy =
+    applicable.find(({ subsidyRecordId }) => subsidyRecordId === wish.subsidyRecordId) ??
+    (wish.orBest ? applicable[0] : undefined);
+  const subsidyDiscount = subsidy ? discountOf(context.records, subsidy, lines) : 0;
+  return {
+    lines,
+    subsidyRecordId: subsidy?.subsidyRecordId,
+    subsidyDiscount,
+    payable: sumOf(lines, lineTotal) - subsidyDiscount,
+  };
+}
+
+/** Returns the id with which the user can order at this price. */
+export function reserve({ records, now, newId }: Context, { userId }: User, price: Price) {
+  const id = newId();
+  records.reservations = records.reservations.filter(({ validUntil }) => now < validUntil);
+  records.reservations.push({ ...price, id, userId, validUntil: now + RESERVATION_TIME });
+  return id;
+}
+
+export const requireReservation = ({ records, now }: Context, { userId }: User, id: string) =>
+  records.reservations.find((one) => one.id === id && one.userId === userId && now < one.validUntil) ??
+  refuse('价格已失效，请重新确认');

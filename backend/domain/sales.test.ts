@@ -1,0 +1,51 @@
+import type { Context } from '../core/call';
+import { DAY } from '../core/time';
+import { seed } from '../records';
+import { bargain, checkSalePurchase, completeSalePurchase, requireSale, saleDiscount } from './sales';
+
+const NOW = Date.parse('2025-06-02T09:00:00+08:00');
+
+function setUp() {
+  const records = seed(NOW);
+  const context: Context = {
+    records,
+    now: NOW,
+    random: () => 0.999_999,
+    newId: () => '9001',
+    device: '',
+    enterprise: false,
+  };
+  return { context, user: records.users[0]!, other: records.users[1]! };
+}
+
+test.each([
+  ['more than the stock', '13', 4, '', 0, '库存剩余不足'],
+  ['more than the limit', '13', 3, '', 0, '每人限购2件'],
+  ['another sale’s group', '3', 1, '704', 0, '该团不存在'],
+  ['a group that has ended', '3', 1, '701', DAY, '该团已结束'],
+  ['a sale that was taken off', '9', 1, '', 0, '活动未开始或已结束'],
+])('refuses %s', (_, id, count, collageId, later, message) => {
+  const { context, user } = setUp();
+  context.now += later;
+  expect(() =>
+    checkSalePurchase(context, user, { sale: requireSale(context, id), count, collageId }),
+  ).toThrow(message);
+});
+
+test('a group has one further seat, and not for its founder', () => {
+  const { context, user, other } = setUp();
+  const purchase = { sale: requireSale(context, '3'), count: 1 };
+  const joining = { ...purchase, collageId: completeSalePurchase(context, user, purchase) };
+  expect(() => checkSalePurchase(context, user, joining)).toThrow('不能参加自己发起的团');
+  completeSalePurchase(context, other, joining);
+  expect(() => checkSalePurchase(context, context.records.users[2]!, joining)).toThrow('该团已结束');
+});
+
+test('a bargain lowers only its user’s price, once, and not below the floor', () => {
+  const { context, user, other } = setUp();
+  const sale = requireSale(context, '5');
+  bargain(context, user, sale);
+  expect(3680 - saleDiscount(sale, user, 3680, 1)).toBe(1980);
+  expect(3680 - saleDiscount(sale, other, 3680, 1)).toBe(3380);
+  expect(() => bargain(context, user, sale)).toThrow('您已经砍过价了');
+});

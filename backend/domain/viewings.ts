@@ -1,0 +1,65 @@
+import type { UserLookRecord } from '@/services/goodsLook';
+import { type Context, refuse } from '../core/call';
+import type { Records } from '../records';
+import type { User } from '../records/users';
+import { accessTo, requireCourse } from './courses';
+import { NO_MEDAL } from './medals';
+import { publisher } from './rows';
+import { TASK, completeTask } from './tasks';
+
+const findViewing = ({ viewings }: Records, userId: string | undefined, courseId: string) =>
+  viewings.find((one) => one.userId === userId && one.courseId === courseId);
+
+/** A user's progress in a course, as catalogues and the history show it. */
+export function courseProgress(records: Records, userId: string | undefined, courseId: string) {
+  const { position = 0, duration = 0, lookCount = 0 } = findViewing(records, userId, courseId) ?? {};
+  const hasAnswered = records.quizResults.some((one) => one.userId === userId && one.courseId === courseId);
+  return { lookTime: position, sumTime: duration, lookCount, isAnswer: hasAnswered ? 1 : 0 };
+}
+
+/** The courses that a user has viewed, the latest first. */
+const viewedCourses = ({ viewings, courses }: Records, userId: string) =>
+  viewings
+    .filter((one) => one.userId === userId)
+    .sort((a, b) => b.viewedAt - a.viewedAt)
+    .flatMap((viewing) => courses.filter(({ courseId }) => courseId === viewing.courseId));
+
+export function recordViewing(context: Context, { userId }: User, record: UserLookRecord) {
+  const { records, now } = context;
+  const course = requireCourse(records, String(record.lookId));
+  if (accessTo(context, course) === 'closed') refuse('请先购买该课程');
+  // Audio is reported in hundredths of a second.
+  const unit = String(record.type) === '2' ? 100 : 1;
+  const [position, duration] = [Number(record.lookTime) / unit, Number(record.sumTime) / unit];
+  if (!(position >= 0 && duration > 0)) refuse('观看记录有误');
+  let viewing = findViewing(records, userId, course.courseId);
+  if (!viewing) {
+    viewing = { userId, courseId: course.courseId, position: 0, duration, lookCount: 0, viewedAt: now };
+    records.viewings.push(viewing);
+    course.watchCount += 1;
+  }
+  return Object.assign(viewing, { position: Math.min(position, duration), duration, viewedAt: now });
+}
+
+/** Returns the medal that finishing earns. Watching a course again counts for no task or medal. */
+export function finishViewing(context: Context, user: User, record: UserLookRecord) {
+  const { records } = context;
+  if (accessTo(context, requireCourse(records, String(record.lookId))) !== 'full') refuse('请先购买该课程');
+  const viewing = recordViewing(context, user, record);
+  if (viewing.position < viewing.duration) refuse('课程还没有学完');
+  viewing.lookCount += 1;
+  return viewing.lookCount === 1 ? completeTask(records, user, TASK.watchCourse) : NO_MEDAL;
+}
+
+/** The viewing history as lists show it. */
+export const historyRows = (records: Records, userId: string) =>
+  viewedCourses(records, userId).map(
+    ({ courseId, courseName, picUrlList, offerUserId, isOriginal = '1' }) => ({
+      courseId,
+      courseName,
+      picUrlList,
+      isOriginal,
+      ...publisher(records, offerUserId),
+      ...courseProgress(records, userId, courseId),
+    }),
+  );

@@ -1,0 +1,7 @@
+import type * as services from '@/services/userAnswer';
+import type { Handlers } from '../core/call';
+import { scoreQuiz } from '../domain/courseQuizzes';
+
+export const userAnswer: Handlers<typeof services> = {
+  'POST /user/answer/addUserAnswer': ({ records, user, body }) => scoreQuiz(records, user(), body),
+};

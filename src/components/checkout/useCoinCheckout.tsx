@@ -1,0 +1,122 @@
+import { useRef, useState } from 'react';
+import type { Code } from '@/base/codes';
+import {
+  getGoodsOrderListPage,
+  type PayableOrder,
+  type Payment,
+  postGoodsOrderComboPay,
+} from '@/services/goodsOrder';
+import { getCoinInfo } from '@/services/topUp';
+import { getAccountDetailsByType } from '@/services/userAccount';
+import { dataOf } from '@/shell/dataOf';
+import { toast } from '@/shell/feedback';
+import type { Dialog } from '@/shell/Overlay';
+import { useAnswer } from '@/shell/useAnswer';
+import { usePresence } from '@/shell/usePresence';
+import { ChargeGoldModal } from './dialogs';
+import { usePaymentPassword } from './usePaymentPassword';
+import { useTopUp } from './useTopUp';
+
+const OPERATING_INCOME = '2';
+
+interface Options {
+  /** Always runs after the payment, even if the user has left: callbacks and events go here. */
+  onPaid?: (payment: Payment) => void;
+  /** For navigation. */
+  onPaidIfMounted?: (payment: Payment) => void;
+  /** A payment was refused or got no answer. */
+  onNotPaid?: () => void;
+  /** The user closed the sheet; the order stays unpaid. */
+  onClosed?: () => void;
+  /** Leaves out the toast "支付成功". */
+  silent?: boolean;
+}
+
+/** An order that can still be paid is minutes old, so the first page has it. */
+async function isPaid(orderNo: string) {
+  const page = await dataOf(getGoodsOrderListPage(10, 1, ''));
+  return Number(page?.rows.find((order) => order.orderNo === orderNo)?.orderStatus) > 0;
+}
+
+/** Pays an order in Quoricoin, after a top-up if the balance is short. Render `dialogs` last in the screen. */
+export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, silent }: Options = {}) {
+  const sheet = useRef<Dialog<[due: Code]>>(null);
+  const unpaidOrderNo = useRef<string>(undefined);
+  const coins = useAnswer(getCoinInfo, { manual: true, keepPrevious: true });
+  const income = useAnswer(() => getAccountDetailsByType(OPERATING_INCOME), {
+    manual: true,
+    keepOnError: true,
+  });
+  const [isOpening, setOpening] = useState(false);
+  const password = usePaymentPassword();
+  const { isMounted, isFocused } = usePresence();
+
+  /** Resolves to whether the coin balance could be read. */
+  const readBalances = async () => {
+    void income.reload();
+    const { refused, failed } = await coins.reload();
+    const problem = refused ?? failed;
+    if (problem && isFocused()) toast(problem);
+    return !problem;
+  };
+  const topUp = useTopUp({ onBalanceChange: readBalances });
+
+  const start = async ({ orderNo, payableMoney }: PayableOrder) => {
+    unpaidOrderNo.current = orderNo;
+    setOpening(true);
+    const isRead = await readBalances();
+    // A tap on another order has taken over meanwhile.
+    if (unpaidOrderNo.current !== orderNo) return;
+    setOpening(false);
+    if (isRead && isFocused()) sheet.current?.show(payableMoney);
+  };
+
+  const complete = (payment: Payment | null) => {
+    unpaidOrderNo.current = undefined;
+    sheet.current?.dismiss();
+    if (!silent) toast('支付成功');
+    onPaid?.(payment ?? {});
+    if (isMounted()) onPaidIfMounted?.(payment ?? {});
+  };
+
+  const checkOutcome = async (orderNo: string) => {
+    if (await isPaid(orderNo)) return complete(null);
+    onNotPaid?.();
+    await readBalances();
+  };
+
+  const pay = () => {
+    const orderNo = unpaidOrderNo.current;
+    if (!orderNo) return;
+    password.ask((paymentPwd) => postGoodsOrderComboPay({ orderNo, paymentPwd }), {
+      onSuccess: complete,
+      onRefused: onNotPaid,
+      onUnknownOutcome: () => void checkOutcome(orderNo),
+    });
+  };
+
+  const onSheetClose = () => {
+    if (unpaidOrderNo.current) onClosed?.();
+  };
+
+  return {
+    start,
+    /** The balance is being read, before the sheet opens. */
+    busy: isOpening,
+    dialogs: (
+      <>
+        <ChargeGoldModal
+          ref={sheet}
+          info={coins.value}
+          income={income.value?.amount}
+          busy={topUp.busy}
+          onPay={pay}
+          onTopUp={topUp.topUp}
+          onClose={onSheetClose}
+        />
+        {topUp.dialogs}
+        {password.dialogs}
+      </>
+    ),
+  };
+}

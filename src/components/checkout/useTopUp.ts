@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Theme } from '@/base/theme';
+import { type CoinRule, getAddOrderNew, postTopUpPayNew } from '@/services/topUp';
+import { spinner, toast } from '@/shell/feedback';
+import { usePresence } from '@/shell/usePresence';
+import { useSubmit } from '@/shell/useSubmit';
+import { PAYMENT_TYPE, type PayMethod } from './payMethods';
+import { buyInApp, resendReceipts } from './receipts';
+import { usePaymentPassword } from './usePaymentPassword';
+import { useVendorPayment } from './useVendorPayment';
+
+const TOPPED_UP = '充值成功';
+const IN_APP_TOASTS = { credited: TOPPED_UP, notCredited: '充值失败', notBought: '购买失败' };
+
+interface Options {
+  /** The balance may have changed: read it again. */
+  onBalanceChange: () => void;
+  /** The toasts after WeChat and Alipay. */
+  paid?: string;
+  failed?: string;
+}
+
+/** Buys Quoricoin. Render `dialogs` last in the screen. */
+export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值失败' }: Options) {
+  const submit = useSubmit();
+  const vendor = useVendorPayment();
+  const password = usePaymentPassword();
+  const { isFocused } = usePresence();
+
+  const onLateCredit = useEffectEvent(onBalanceChange);
+  useEffect(() => {
+    if (Theme.isIOS) resendReceipts().then((isCredited) => isCredited && onLateCredit(), console.debug);
+  }, []);
+
+  const payInApp = async (orderNo: string, rule: CoinRule) => {
+    const outcome = await spinner(buyInApp(orderNo, String(rule.id))).catch(() => 'notBought' as const);
+    toast(IN_APP_TOASTS[outcome]);
+    onBalanceChange();
+  };
+
+  const pay = (orderNo: string, rule: CoinRule, method: PayMethod) => {
+    const body = { orderNo, paymentType: PAYMENT_TYPE[method] };
+    if (method === 'apple') return payInApp(orderNo, rule);
+    if (method === 'income') {
+      return password.ask((paymentPwd) => postTopUpPayNew({ ...body, paymentPwd }), {
+        done: TOPPED_UP,
+        onSuccess: onBalanceChange,
+        onUnknownOutcome: onBalanceChange,
+      });
+    }
+    return vendor.pay(() => postTopUpPayNew(body), { paid, failed, onReturn: onBalanceChange });
+  };
+
+  const topUp = (rule: CoinRule, method: PayMethod) =>
+    submit(() => getAddOrderNew(rule.id), {
+      spinner: true,
+      failed: '系统异常',
+      requires: ({ orderNo }) => orderNo,
+      onSuccess: ({ orderNo }) => {
+        if (isFocused()) void pay(orderNo, rule, method);
+      },
+    });
+
+  return { topUp, busy: submit.busy || vendor.busy, dialogs: password.dialogs };
+}

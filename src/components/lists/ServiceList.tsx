@@ -1,0 +1,49 @@
+import { type ReactElement, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { layout } from '@/base/theme';
+import { Loading } from '@/components/Loading';
+import type { Answer, Page } from '@/services/request';
+import type { Dialog } from '@/shell/Overlay';
+import { pageOf } from '@/shell/pageOf';
+import { AutoFlatList, type ListProps, MoreAutoFlatList } from './PagedList';
+import { type KeyedRow, withRowKeys } from './rowKeys';
+
+export interface ServiceListProps<Row> extends Omit<
+  ListProps<KeyedRow<Row>>,
+  'fetchData' | 'keyExtractor' | 'renderItem'
+> {
+  /** One page of the rows, counted from 1. */
+  fetch: (page: number) => Promise<Answer<Page<Row>>>;
+  cell: (row: Row) => ReactElement;
+  twoColumns?: boolean;
+  /** Shows the loading cover until the first page arrives. */
+  cover?: boolean;
+  /** Called for every page that loads. */
+  onPage?: (rows: Row[], page: number) => void;
+}
+
+/** A paged list made from a service call and a cell. */
+export function ServiceList<Row>({ fetch, cell, twoColumns, cover, onPage, ...list }: ServiceListProps<Row>) {
+  const loading = useRef<Dialog>(null);
+  useEffect(() => {
+    if (cover) loading.current?.show();
+  }, [cover]);
+
+  const fetchData = async (page: number) => {
+    const rows = await pageOf(fetch(page)).finally(() => loading.current?.dismiss());
+    onPage?.(rows, page);
+    return withRowKeys(rows, page);
+  };
+  const List = twoColumns ? MoreAutoFlatList : AutoFlatList;
+  return (
+    <View style={layout.fill}>
+      <List
+        {...list}
+        fetchData={fetchData}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) => cell(item.row)}
+      />
+      <Loading ref={loading} />
+    </View>
+  );
+}

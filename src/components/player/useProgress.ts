@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { type Code, sameCode } from '@/base/codes';
+import { isRewardOpen, useReward } from '@/components/rewards/rewards';
+import { postAddUserLookRecord, postLookOver, type UserLookRecord } from '@/services/goodsLook';
+import { user } from '@/shell/user';
+import type { Medium } from './useMedia';
+
+const INTERVAL = 10_000;
+const VIEWING_TASK = 4;
+
+/** A place in a course's video or audio. Times are in seconds. */
+export interface Place {
+  courseId: Code;
+  medium: Medium;
+  position: number;
+  duration: number;
+}
+
+function lookRecord({ courseId, medium, position, duration }: Place): UserLookRecord {
+  const inUnit = (seconds: number) => String(medium === 'audio' ? Math.round(seconds * 100) : seconds);
+  const type = medium === 'audio' ? 2 : 1;
+  return { lookId: courseId, lookTime: inUnit(position), sumTime: inUnit(duration), lookType: 1, type };
+}
+
+/** Reports how far a signed-in user has got in the current course: every 10 s, on a seek and at the end. */
+export function useProgress(courseId: Code | undefined, medium: Medium) {
+  const reward = useReward();
+  const latest = useRef<Place>(undefined);
+
+  const showTask = () => {
+    if (!isRewardOpen()) reward({ task: VIEWING_TASK });
+  };
+  const report = async (place: Place) => {
+    latest.current = place;
+    if (!user('userId')) return;
+    const answer = await postAddUserLookRecord(lookRecord(place)).catch(() => undefined);
+    if (answer?.returnCode === '0000') showTask();
+  };
+
+  const tick = useEffectEvent(() => {
+    const place = latest.current;
+    // Position 0 would erase the stored progress.
+    if (place?.position && sameCode(place.courseId, courseId) && place.medium === medium) void report(place);
+  });
+  useEffect(() => {
+    const timer = setInterval(() => tick(), INTERVAL);
+    return () => clearInterval(timer);
+  }, []);
+
+  return {
+    /** Keeps a place for the next report. */
+    track: (place: Place) => {
+      latest.current = place;
+    },
+    report: (place: Place) => void report(place),
+    /** Reports the course as finished. `taskIf` names the answer after which the task's popup is asked for. */
+    finish: async (place: Place, taskIf?: 'accepted' | 'refused') => {
+      await report(place);
+      if (!user('userId')) return;
+      const answer = await postLookOver(lookRecord(place)).catch(() => undefined);
+      if (!answer) return;
+      const outcome = answer.returnCode === '0000' ? 'accepted' : 'refused';
+      if (outcome === 'accepted' && answer.data?.medalUrl) reward({ medal: answer.data });
+      else if (outcome === taskIf) showTask();
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { device } from './device';
+import type { Picture } from './picture';
+
+export type Source = 'camera' | 'album';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface PictureOptions {
+  /** In layout units: the result has this ratio, and enough pixels for the densest screens. */
+  crop?: Size;
+  /** JPEG quality, 0 to 1. */
+  quality?: number;
+}
+
+/** A video from the album. */
+export interface Video {
+  path: string;
+  name: string;
+  /** Bytes, if the device reports them. */
+  size?: number;
+}
+
+const picker = () => import('expo-image-picker');
+
+const DENSITY = 3;
+const LONGEST_SIDE = 2048;
+
+/** The largest centred rectangle of a picture that has this ratio. */
+export function centreCrop(picture: Size, ratio: Size) {
+  const scale = Math.min(picture.width / ratio.width, picture.height / ratio.height);
+  const width = Math.round(ratio.width * scale);
+  const height = Math.round(ratio.height * scale);
+  const originX = Math.floor((picture.width - width) / 2);
+  return { originX, originY: Math.floor((picture.height - height) / 2), width, height };
+}
+
+/** The system's cropper exists only on phones, and on iOS only for squares, so the ratio is enforced here. */
+async function prepare(uri: string, { crop, quality = 0.9 }: PictureOptions): Promise<Picture> {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const original = await ImageManipulator.manipulate(uri).renderAsync();
+  const area = centreCrop(original, crop ?? original);
+  const widest = crop
+    ? crop.width * DENSITY
+    : (LONGEST_SIDE * area.width) / Math.max(area.width, area.height);
+  const image = await ImageManipulator.manipulate(uri)
+    .crop(area)
+    .resize({ width: Math.round(Math.min(area.width, widest)) })
+    .renderAsync();
+  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  return { path: saved.uri, name: 'picture.jpg', mime: 'image/jpeg' };
+}
+
+/** The camera and the album. Picks resolve to undefined if the user cancels. */
+export const mediaPicker = {
+  allowed: async (source: Source) => {
+    const { getCameraPermissionsAsync, getMediaLibraryPermissionsAsync } = await picker();
+    return (await (source === 'camera' ? getCameraPermissionsAsync() : getMediaLibraryPermissionsAsync()))
+      .granted;
+  },
+  /** Shows the system permission prompt. */
+  ask: async (source: Source) => {
+    const { requestCameraPermissionsAsync: camera, requestMediaLibraryPermissionsAsync: album } =
+      await picker();
+    return (await (source === 'camera' ? camera() : album())).granted;
+  },
+  picture: async (source: Source, options: PictureOptions): Promise<Picture | undefined> => {
+    const { launchCameraAsync, launchImageLibraryAsync } = await picker();
+    const { crop, quality } = options;
+    const { assets } = await (source === 'camera' ? launchCameraAsync : launchImageLibraryAsync)({
+      allowsEditing: !!crop && (device.os === 'android' || crop.width === crop.height),
+      aspect: crop && [crop.width, crop.height],
+    });
+    const asset = assets?.[0];
+    if (!asset) return undefined;
+    if (crop || quality) return prepare(asset.uri, options);
+    return { path: asset.uri, name: asset.fileName ?? undefined, mime: asset.mimeType };
+  },
+  video: async (): Promise<Video | undefined> => {
+    const { assets } = await (await picker()).launchImageLibraryAsync({ mediaTypes: ['videos'] });
+    const asset = assets?.[0];
+    return asset && { path: asset.uri, name: asset.fileName ?? asset.uri, size: asset.fileSize };
+  },
+};

@@ -1,0 +1,128 @@
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+import type { Code } from '@/base/codes';
+import { emit } from '@/base/events';
+import { type Editor, RichEditor, type Tool } from '@/components/editor/RichEditor';
+import { usePictureUpload } from '@/components/pictures/usePictureUpload';
+import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
+import { getInformationDetails, getRecommendPublishDetail, postAddArticle } from '@/services/information';
+import type { Answer } from '@/services/request';
+import { toast } from '@/shell/feedback';
+import { go, useParams } from '@/shell/go';
+import { useAnswer } from '@/shell/useAnswer';
+import { useSubmit } from '@/shell/useSubmit';
+import { articleRecord } from '../parts/articleRecord';
+import { PICTURE_PURPOSE } from '../parts/CoverField';
+import { DRAFT_QUESTION } from '../parts/dialogs';
+import { decodeEntities, firstPicture, isBlankHtml } from '../parts/html';
+import { TitleInput } from '../parts/LimitedInput';
+import { Page, WhenLoaded } from '../parts/Page';
+import { NO_WRITING, useWriting, type Writing } from '../parts/useWriting';
+
+const TOOLS: Tool[] = [
+  'picture',
+  'bold',
+  'italic',
+  'underline',
+  'justifyLeft',
+  'justifyCenter',
+  'justifyRight',
+  'keyboard',
+];
+const PICTURE = { style: 'background: white;margin-bottom: 10px;', after: '<br/>&nbsp;' };
+
+const isComplete = ({ title, content }: Writing) => !!title.trim() && !isBlankHtml(content);
+
+function ArticleEditor({ initial }: { initial: Writing }) {
+  const { id, source } = useParams<'EditArticle'>();
+  const editor = useRef<Editor>(null);
+  const writing = useWriting(initial, isComplete);
+  const pictures = usePictureUpload({ purpose: PICTURE_PURPOSE, quality: 0.6 });
+  const submit = useSubmit();
+
+  // `Keyboard.dismiss` doesn't reach into the editor's page.
+  const stopTyping = () => {
+    editor.current?.blur();
+    Keyboard.dismiss();
+  };
+  const { leave, question } = useSaveQuestion(writing.passesTest, {
+    ...DRAFT_QUESTION,
+    onAsk: stopTyping,
+    onSave: () => saveDraft(),
+  });
+  function saveDraft() {
+    const draft = articleRecord({
+      ...writing.read(),
+      labelName: '',
+      templateType: 0,
+      platformPicUrlList: [],
+      userIP: '',
+    });
+    void submit(() => postAddArticle({ publishArticleList: [draft] }), {
+      spinner: true,
+      done: '保存成功',
+      onSuccess: () => emit('NOTE'),
+      onSuccessIfMounted: () => leave(),
+    });
+  }
+
+  const next = () => {
+    const { title, content } = writing.read();
+    stopTyping();
+    if (!writing.passesTest) toast('请添加标题和正文');
+    // The picture would land in the editor, below the page that publishes the text without it.
+    else if (pictures.uploading) toast('图片上传中，请稍候');
+    else go.open('SendArticle', { title, content, img: firstPicture(content), source, id });
+  };
+  const insertPicture = () => {
+    stopTyping();
+    pictures.pick((address) => editor.current?.insertPicture({ ...PICTURE, address }));
+  };
+
+  return (
+    <Page rightTitle="下一步" onRightPress={next}>
+      <TitleInput initial={initial.title} limit={50} onChange={(title) => writing.change({ title })} />
+      <RichEditor
+        ref={editor}
+        initialHtml={initial.content}
+        placeholder="请输入正文，不超过3000个文字！"
+        tools={TOOLS}
+        onPicture={insertPicture}
+        onChange={(content) => writing.change({ content })}
+      />
+      {question}
+      {pictures.dialogs}
+    </Page>
+  );
+}
+
+type Stored = Partial<Record<'informationName' | 'title' | 'content', string | null>>;
+
+function StoredArticle({ id, isRecommended }: { id: Code; isRecommended: boolean }) {
+  const load = (): Promise<Answer<Stored>> =>
+    isRecommended ? getRecommendPublishDetail(id) : getInformationDetails(id);
+  return (
+    <WhenLoaded answer={useAnswer(load, { key: id })}>
+      {({ informationName, title, content }) => (
+        <ArticleEditor
+          initial={{ title: decodeEntities(informationName ?? title ?? ''), content: content ?? '' }}
+        />
+      )}
+    </WhenLoaded>
+  );
+}
+
+/** Writes a new article, or starts from a draft, a published article or a recommended one. */
+export default function EditArticle() {
+  const { id, type } = useParams<'EditArticle'>();
+  return (
+    <CreatorsOnly title="">
+      {id ? (
+        <StoredArticle id={id} isRecommended={type !== '普通'} />
+      ) : (
+        <ArticleEditor initial={NO_WRITING} />
+      )}
+    </CreatorsOnly>
+  );
+}

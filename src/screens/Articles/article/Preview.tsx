@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors, layout } from '@/base/theme';
+import { Avatar } from '@/components/cells/parts';
+import { useParams } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { useUser } from '@/shell/user';
+import { ArticleView } from '../parts/ArticleView';
+import { ExpiredPage, Page } from '../parts/Page';
+
+function today() {
+  const now = new Date();
+  return [now.getFullYear(), now.getMonth() + 1, now.getDate()]
+    .map((part) => String(part).padStart(2, '0'))
+    .join('-');
+}
+
+export default function Preview() {
+  const { title, content } = useParams<'Preview'>();
+  const headUrl = useUser('headUrl');
+  const nickname = useUser('nickname');
+  const [date] = useState(today);
+  if (!content) return <ExpiredPage title="预览" />;
+  return (
+    <Page title="预览">
+      <ArticleView title={title} content={content}>
+        <View style={styles.author}>
+          <Avatar url={headUrl} size={34} />
+          <View style={layout.fill}>
+            <Text numberOfLines={1} style={styles.name}>
+              {nickname || '匿名用户'}
+            </Text>
+            <Text style={styles.date}>{date}</Text>
+          </View>
+        </View>
+      </ArticleView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  author: { ...layout.row, gap: 10 },
+  name: { fontSize: 14, color: colors.title },
+  date: { marginTop: 2, fontSize: 11, color: colors.secondary },
+});

@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import type { Code } from '@/base/codes';
+import { emit } from '@/base/events';
+import { AuditStatus } from '@/components/publications/audit';
+import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { FormSection } from '@/components/publishing/fields';
+import { postAddArticle, postUpdateArticle } from '@/services/information';
+import { toast } from '@/shell/feedback';
+import { go, useParams } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { useSubmit } from '@/shell/useSubmit';
+import { articleRecord } from '../parts/articleRecord';
+import { CoverField, useCoverUpload } from '../parts/CoverField';
+import { coverList, coversOf } from '../parts/covers';
+import { CoverNeededModal, SaveDraftModal } from '../parts/dialogs';
+import { ExpiredPage, Form, Page } from '../parts/Page';
+import { forReview, openTasks, PublishBar, TasksLink, usePublishQuota } from '../parts/publishing';
+import { OfficialAccountField, SwitchRow, useOfficialAccount } from '../parts/switches';
+import { useChoices } from '../parts/useChoices';
+
+function Settings() {
+  const { title, content, img, source, id = '' } = useParams<'SendArticle'>();
+  const [covers, setCovers] = useState(coversOf(img ? [img] : []));
+  const [category, setCategory] = useState({ categoryId: '' as Code, categoryName: '' });
+  const [wantsQuiz, setWantsQuiz] = useState(false);
+  const choices = useChoices(title, content);
+  const upload = useCoverUpload();
+  const sync = useOfficialAccount();
+  const saveQuestion = useRef<Dialog>(null);
+  const coverNeeded = useRef<Dialog>(null);
+  const quota = usePublishQuota(() => saveQuestion.current?.show());
+  const submit = useSubmit();
+
+  const coverUrls = coverList(covers);
+  const draft = articleRecord({
+    title,
+    content,
+    ...choices.sent,
+    ...category,
+    platformPicUrlList: coverUrls ?? [],
+    userIP: '',
+  });
+
+  /** Reports the first thing that is missing. */
+  const isReady = ({ needsCover = false } = {}) => {
+    if (!quota.allows(1)) return false;
+    if (choices.problem) toast(choices.problem);
+    else if (!coverUrls) toast('请添加封面');
+    else if (needsCover && !coverUrls.length) coverNeeded.current?.show();
+    else if (!category.categoryId) toast('请选择分类');
+    else return true;
+    return false;
+  };
+
+  const publish = () => {
+    if (!isReady({ needsCover: sync.isOn })) return;
+    const record = {
+      ...draft,
+      auditStatus: AuditStatus.inReview,
+      wxPublicChoose: Number(sync.isOn),
+      isAiCreateQuestionTitles: Number(wantsQuiz),
+    };
+    // Only a draft is replaced: the editor also opens other people's articles.
+    const send = () =>
+      source === '草稿箱'
+        ? postUpdateArticle({ ...record, informationId: id })
+        : postAddArticle({ publishArticleList: [record] });
+    void submit(send, forReview('SendArticle', 'EditArticle'));
+  };
+
+  const save = () =>
+    void submit(() => postAddArticle({ publishArticleList: [draft] }), {
+      spinner: true,
+      done: '保存成功',
+      onSuccess: () => emit('NOTE'),
+      onSuccessIfMounted: () => {
+        saveQuestion.current?.dismiss();
+        openTasks();
+      },
+    });
+
+  return (
+    <Page>
+      <Form>
+        <CoverField value={covers} onChange={setCovers} upload={upload} />
+        <FormSection
+          required
+          heading="类别"
+          hint="请选择合适的类别"
+          action={category.categoryName || '选择分类'}
+          onAction={() => go.open('ArticleCategary', { callBack: setCategory })}
+        />
+        {choices.fields}
+        <SwitchRow label="智能生成相关互动题目" isOn={wantsQuiz} toggle={() => setWantsQuiz(!wantsQuiz)} />
+        <OfficialAccountField {...sync} />
+      </Form>
+      <PublishBar
+        label={quota.label}
+        onPublish={publish}
+        onPreview={() => isReady() && go.open('Preview', { title, content })}
+      >
+        <TasksLink />
+      </PublishBar>
+      {choices.sheets}
+      {upload.dialogs}
+      {quota.dialog}
+      <SaveDraftModal ref={saveQuestion} onSave={save} />
+      <CoverNeededModal ref={coverNeeded} />
+    </Page>
+  );
+}
+
+/** The publishing settings of an article that the editor hands over. */
+export default function SendArticle() {
+  const { title, content } = useParams<'SendArticle'>();
+  return <CreatorsOnly title="">{title && content ? <Settings /> : <ExpiredPage />}</CreatorsOnly>;
+}

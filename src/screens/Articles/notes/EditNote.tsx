@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import type { Code } from '@/base/codes';
+import { images } from '@/base/images';
+import { colors, px2dp } from '@/base/theme';
+import { CoverRow } from '@/components/cells/parts';
+import { getNoteDetail, type NoteDetail } from '@/services/goodsNote';
+import { passes } from '@/shell/access';
+import { dataOf } from '@/shell/dataOf';
+import { go, useParams } from '@/shell/go';
+import { type Dialog, dialog } from '@/shell/Overlay';
+import { Touch } from '@/shell/Touch';
+import { useAnswer } from '@/shell/useAnswer';
+import { useUser } from '@/shell/user';
+import { Page, WhenLoaded } from '../parts/Page';
+import type { Writing } from '../parts/useWriting';
+import { NoteFields } from './NoteFields';
+import type { ShareCardProps } from './NoteShareCard';
+import type { ShareMenuProps } from './NoteShareMenu';
+import { useNote } from './useNote';
+import { unsavedText, useSaveOnLeave } from './useSaveOnLeave';
+
+const TITLE = '我的笔记';
+const COURSE = '1';
+
+const NoteShareMenu = dialog<ShareMenuProps>(() => import('./NoteShareMenu'), {
+  place: 'full',
+  fadeOut: 1,
+  dark: 'transparent',
+  tap: 'close',
+});
+const NoteShareCard = dialog<ShareCardProps, [note: Writing]>(() => import('./NoteShareCard'), {
+  place: 'full',
+  fadeOut: 200,
+});
+
+function NoteEditor({ stored }: { stored?: NoteDetail }) {
+  const params = useParams<'EditNote'>();
+  // Read once: a text kept after the login has ended still belongs to its author.
+  const [userId] = useState(useUser('userId'));
+  const [detail, setDetail] = useState(stored);
+  const menu = useRef<Dialog>(null);
+  const card = useRef<Dialog<[note: Writing]>>(null);
+
+  // A course's note keeps its course when it is opened from the list of all notes.
+  const target = stored?.goodsId ? { id: params.id, goodsId: stored.goodsId, goodsType: COURSE } : params;
+  const storedText = { title: stored?.noteTitle ?? '', content: stored?.noteContent ?? '' };
+  const note = useNote(target, storedText, unsavedText(userId, target));
+  useSaveOnLeave(userId, target, note);
+
+  // The QR code and the course are known only once the note exists.
+  const loadDetail = async () => {
+    const loaded = detail ?? (await dataOf(getNoteDetail(note.saver.id())));
+    if (loaded) setDetail(loaded);
+  };
+  const showMenu = () => {
+    menu.current?.show();
+    void loadDetail();
+  };
+  const publish = () => {
+    if (!passes('creator')) return;
+    const course = { goodsId: detail?.goodsId ?? '', goodsName: detail?.goodsName ?? '' };
+    go.open('MineRelatedCourses', { ...note.writing.read(), ...course, id: note.saver.id() });
+  };
+  const showCard = () => {
+    Keyboard.dismiss();
+    void loadDetail();
+    card.current?.show(note.writing.read());
+  };
+
+  const share = (
+    <Touch aria-label="分享" style={styles.share} onPress={() => note.save(showMenu)}>
+      <Image source={images.base.share_icon} style={styles.icon} />
+    </Touch>
+  );
+  const course = !!detail?.goodsName && (
+    <View style={styles.course}>
+      <CoverRow title={detail.goodsName} lines={3} url={detail.goodsPicUrl} style={styles.cover} />
+    </View>
+  );
+  return (
+    <Page title={TITLE} rightElement={share}>
+      <NoteFields writing={note.writing} header={course} />
+      <NoteShareMenu ref={menu} onPublish={publish} onShare={showCard} />
+      <NoteShareCard ref={card} qrcode={detail && (detail.qrcode ?? null)} />
+    </Page>
+  );
+}
+
+const StoredNote = ({ id }: { id: Code }) => {
+  const note = useAnswer(() => getNoteDetail(id), { key: id, requires: (detail) => detail.id });
+  return (
+    <WhenLoaded title={TITLE} answer={note}>
+      {(stored) => <NoteEditor stored={stored} />}
+    </WhenLoaded>
+  );
+};
+
+/** The editor of the list of notes. It saves when it closes. */
+export default function EditNote() {
+  const { id } = useParams<'EditNote'>();
+  return id ? <StoredNote id={id} /> : <NoteEditor />;
+}
+
+const styles = StyleSheet.create({
+  share: { alignSelf: 'flex-end', justifyContent: 'center', height: 44, paddingHorizontal: px2dp(15) },
+  icon: { width: 24, height: 24 },
+  course: {
+    marginVertical: 8,
+    marginHorizontal: px2dp(15),
+    padding: 10,
+    borderRadius: 6,
+    backgroundColor: colors.ground,
+  },
+  cover: { width: 130, height: 73 },
+});

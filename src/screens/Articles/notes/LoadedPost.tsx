@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import type { Code } from '@/base/codes';
+import { getInformationDetails, type InformationDetails } from '@/services/information';
+import { useAnswer } from '@/shell/useAnswer';
+import { htmlToText } from '../parts/html';
+import { WhenLoaded } from '../parts/Page';
+import type { Writing } from '../parts/useWriting';
+
+interface Props {
+  id: Code;
+  title?: string;
+  children: (text: Writing, post: InformationDetails) => ReactNode;
+}
+
+/** Loads a published note and gives its editor the plain text. */
+export function LoadedPost({ id, title, children }: Props) {
+  const answer = useAnswer(() => getInformationDetails(id), {
+    key: id,
+    requires: (post) => post.informationName,
+  });
+  return (
+    <WhenLoaded title={title} answer={answer}>
+      {(post) => children({ title: post.informationName, content: htmlToText(post.content ?? '') }, post)}
+    </WhenLoaded>
+  );
+}

@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
+import { passes } from '@/shell/access';
+import { go, useParams } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { NoteSavedModal } from '../parts/dialogs';
+import { Page } from '../parts/Page';
+import { NoteFields } from './NoteFields';
+import { useNote } from './useNote';
+
+/** Writes a note that becomes a Watch post. */
+export default function NewEditNote() {
+  const { writing, saver, save } = useNote(useParams<'NewEditNote'>());
+  const savedNotice = useRef<Dialog>(null);
+  const { leave, question } = useSaveQuestion(writing.passesTest, {
+    title: '保存笔记',
+    text: '您是否要保存未发布的笔记？',
+    onSave: (dismiss) =>
+      save(() => {
+        dismiss();
+        savedNotice.current?.show();
+      }),
+  });
+
+  const publish = () =>
+    passes('creator') && save(() => go.open('FocusCategory', { id: saver.id(), type: 1 }));
+  const openNotes = () => leave(() => go.replace('MyNote', { goodsId: '', goodsType: '' }));
+
+  return (
+    <Page title="我的笔记" rightTitle="发布" onRightPress={publish}>
+      <NoteFields writing={writing} />
+      {question}
+      <NoteSavedModal ref={savedNotice} onOpen={openNotes} />
+    </Page>
+  );
+}

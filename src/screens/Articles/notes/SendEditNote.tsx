@@ -1,0 +1,45 @@
+import { type Code, sameCode } from '@/base/codes';
+import { AuditStatus } from '@/components/publications/audit';
+import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
+import { go, useParams } from '@/shell/go';
+import { DRAFT_QUESTION } from '../parts/dialogs';
+import { Page } from '../parts/Page';
+import type { Writing } from '../parts/useWriting';
+import { LoadedPost } from './LoadedPost';
+import { NoteFields } from './NoteFields';
+import { useNote } from './useNote';
+
+function NoteEditor({ id, text }: { id?: Code; text?: Writing }) {
+  const { writing, save } = useNote({ id, goodsId: '', goodsType: 1 }, text);
+  const { leave, question } = useSaveQuestion(writing.passesTest, {
+    ...DRAFT_QUESTION,
+    onSave: () => saveAndLeave(),
+  });
+  function saveAndLeave() {
+    save(() => leave());
+  }
+  const next = () => save((noteId) => go.open('MineRelatedCourses', { ...writing.read(), id: noteId }));
+  return (
+    <Page rightTitle="下一步" onRightPress={next}>
+      <NoteFields writing={writing} />
+      {question}
+    </Page>
+  );
+}
+
+/** Writes a note that becomes an article, or reworks one that was published. */
+export default function SendEditNote() {
+  const { id, auditStatus } = useParams<'SendEditNote'>();
+  // An approved post stays as it is; its text starts a new note.
+  const noteId = sameCode(auditStatus, AuditStatus.approved) ? undefined : id;
+  return (
+    <CreatorsOnly title="">
+      {id ? (
+        <LoadedPost id={id}>{(text) => <NoteEditor id={noteId} text={text} />}</LoadedPost>
+      ) : (
+        <NoteEditor />
+      )}
+    </CreatorsOnly>
+  );
+}

@@ -1,0 +1,185 @@
+import {
+  type Backend,
+  changeAnswer,
+  openApp,
+  pass,
+  press,
+  requestsTo,
+  run,
+  stack,
+  toastText,
+  type,
+  withBackend,
+} from '@test/app';
+import { screen } from '@testing-library/react-native';
+import { go } from '@/shell/go';
+
+const NOTE = '/api/goods/note';
+const CONTENT = /请输入笔记内容/;
+const COURSE_NOTE = '下次讲课补充的例子';
+
+let backend: Backend;
+beforeEach(() => {
+  backend = withBackend();
+});
+
+const openNotes = () =>
+  openApp({ as: 'creator', at: () => go.push('MyNote', { goodsId: '', goodsType: '' }) });
+const saves = () => ['add', 'update'].map((path) => requestsTo(`${NOTE}/${path}`).length);
+const notesTitled = (title: string) => backend.records.notes.filter(({ noteTitle }) => noteTitle === title);
+const post = (id: string) =>
+  backend.records.unlisted.information.find(({ informationId }) => informationId === id);
+
+function write(title: string, content: string) {
+  type('写个标题吧…', title);
+  type(CONTENT, content);
+}
+
+async function back() {
+  await run(go.back);
+  await pass(300);
+}
+
+describe('a note is saved exactly once', () => {
+  test('on leaving, and only if it has changed; it keeps its course', async () => {
+    await openNotes();
+    await press('写笔记', 20);
+    await back();
+    await press(COURSE_NOTE, 20);
+    await back();
+    expect(saves()).toEqual([0, 0]);
+
+    await press(COURSE_NOTE, 20);
+    write('改过的标题', '');
+    await back();
+    expect(requestsTo(`${NOTE}/update`)).toMatchObject([
+      { body: { id: '7004', goodsId: '2101', goodsType: '1' } },
+    ]);
+    expect(screen.getByText('改过的标题')).toBeTruthy();
+  });
+
+  test('when the editor closes during a slow save', async () => {
+    await openNotes();
+    await press('写笔记', 20);
+    write('新笔记', '内容');
+    backend.faults.set(`${NOTE}/add`, { late: 3000 });
+    await press('分享');
+    await back();
+    await pass(3000);
+    expect(saves()).toEqual([1, 0]);
+    expect(screen.getByText('共3个笔记')).toBeTruthy();
+  });
+
+  test('after a failed save, which says so and keeps the text', async () => {
+    await openNotes();
+    await press('写笔记', 20);
+    write('新笔记', '别丢了');
+    backend.faults.set(`${NOTE}/add`, { status: 500, once: true });
+    await back();
+    expect(toastText()).toMatch('保存失败');
+    await press('写笔记', 20);
+    expect(screen.getByDisplayValue('别丢了')).toBeTruthy();
+    await back();
+    expect(notesTitled('新笔记')).toHaveLength(1);
+    await press('写笔记', 20);
+    expect(screen.queryByDisplayValue('别丢了')).toBeNull();
+  });
+
+  test('when an approved post is reworked twice', async () => {
+    changeAnswer(`${NOTE}/update`, () => null);
+    await openApp({ as: 'creator', at: () => go.push('SendEditNote', { id: '4902', auditStatus: 2 }) });
+    await press('下一步', 20);
+    await back();
+    await press('下一步', 20);
+    expect(saves()).toEqual([1, 1]);
+    expect(screen.getByText('+添加课程')).toBeTruthy();
+  });
+});
+
+test('notes are deleted in the order of their selection', async () => {
+  await openNotes();
+  await press('管理');
+  await press('删除');
+  expect(toastText()).toBe('请选择需要删除的笔记');
+  await press('路口观察记录');
+  await press(COURSE_NOTE);
+  await press('删除', 20);
+  expect(requestsTo(`${NOTE}/dels`)[0]!.query).toEqual({ ids: '7005,7004' });
+  await press('完成');
+  await press('管理');
+  expect(toastText()).toBe('您没有笔记可删除');
+});
+
+test('an account without a phone is sent to bind one', async () => {
+  backend.faults.set(`${NOTE}/myListPage`, { refuse: '请先绑定手机号', code: '1018' });
+  await openNotes();
+  expect(stack()).toEqual(['TabNav', 'TouristNewBindPhone']);
+});
+
+test.each([
+  ['EditNote', ['分享', '分享到看点']],
+  ['NewEditNote', ['发布']],
+] as const)('%s publishes nothing for a learner', async (route, presses) => {
+  await openApp({ as: 'learner', at: () => go.push(route, {}) });
+  write('标题', '内容');
+  for (const name of presses) await press(name, 300);
+  expect([toastText(), go.current()]).toEqual(['暂无权限', route]);
+});
+
+test('a note becomes a Watch post whose markup stays text', async () => {
+  await openApp({ as: 'creator', at: () => go.push('NewEditNote', {}) });
+  write('新看点', '<b>1</b>');
+  await press('返回', 300);
+  await press('保存', 300);
+  await press('关闭', 300);
+  await press('发布', 20);
+  await press('交通出行');
+  await press('发布', 20);
+  expect([toastText(), stack()]).toEqual(['发布成功，请等待审核', ['TabNav']]);
+  const [note, ...copies] = notesTitled('新看点');
+  expect(copies).toEqual([]);
+  expect(post(note!.informationId!)).toMatchObject({
+    categoryId: '13',
+    content: expect.not.stringContaining('<b>'),
+  });
+});
+
+test('a rejected post is republished as an article about one course', async () => {
+  await openApp({ as: 'creator', at: () => go.push('SendEditNote', { id: '4901', auditStatus: 3 }) });
+  type(CONTENT, '三年 <必须> 换');
+  await press('下一步', 20);
+  await press('发布');
+  expect(toastText()).toBe('请先关联课程');
+  const pick = async (field: RegExp, count: number) => {
+    await press(field, 300);
+    for (const button of screen.getAllByRole('button', { name: '添加' }).slice(0, count)) await press(button);
+    await press('确认', 300);
+  };
+  await pick(/\+添加课程/, 2);
+  await pick(/\+添加标签/, 3);
+  await press('预览', 20);
+  expect(screen.UNSAFE_getByType('WebView' as never).props.source.html).toContain('三年 &lt;必须&gt; 换');
+  await back();
+  await press('发布', 20);
+  expect(stack()).toEqual(['TabNav']);
+  expect(post('4901')).toMatchObject({
+    linkedCourseId: backend.records.courses[1]!.courseId,
+    submission: { auditStatus: '1' },
+  });
+});
+
+test('a corrected post keeps its text through every edit', async () => {
+  const text = '一 二  <三> &\n\n四';
+  const open = () => openApp({ as: 'creator', at: () => go.push('EditWatch', { id: '4901' }) });
+  await open();
+  write('', '');
+  await press('发布');
+  expect(toastText()).toBe('请输入标题');
+  write('头盔', text);
+  await press('看点分类', 20);
+  await press('确定', 20);
+  await press('发布', 20);
+  await open();
+  expect(screen.getByPlaceholderText(CONTENT).props.value).toBe(text);
+  expect(screen.getByText('居家安全')).toBeTruthy();
+});

@@ -1,0 +1,32 @@
+import { emit } from '@/base/events';
+import { useRelated } from '@/components/adverts/useRelated';
+import { getContainComboList } from '@/services/combo';
+import { useParams } from '@/shell/go';
+import { useAnswer } from '@/shell/useAnswer';
+import { useOnLeave } from '@/shell/useOnLeave';
+import { CoursePage } from './coursePage/CoursePage';
+import { useTrialCount } from './coursePage/useTrial';
+import { Unloaded } from './parts/Unloaded';
+import { useCourse } from './parts/useCourse';
+
+/** Loads everything around a course side by side; only the detail is waited for. */
+export default function VideoDetail() {
+  const { courseId, playStatus } = useParams<'VideoDetail'>();
+  const detail = useCourse(courseId, { reloadOn: ['NewsRefresh'] });
+  const trials = useTrialCount();
+  const packages = useAnswer(() => getContainComboList(10, 1, courseId), { key: courseId });
+  const related = useRelated(courseId, 1);
+  useOnLeave(() => emit('PackageDetail'));
+
+  if (!detail.value) return <Unloaded answer={detail} />;
+  return (
+    <CoursePage
+      course={detail.value}
+      detail={detail}
+      trials={trials}
+      packages={packages.value?.rows}
+      related={related}
+      autoplay={playStatus !== undefined}
+    />
+  );
+}

@@ -1,0 +1,310 @@
+import {
+  type Backend,
+  openApp,
+  pass,
+  press,
+  requestsTo,
+  run,
+  stack,
+  toastText,
+  type,
+  withBackend,
+} from '@test/app';
+import { videos } from '@test/video';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type AudioStatus, createAudioPlayer } from 'expo-audio';
+import { emit } from '@/base/events';
+import { copy } from '@/platform/clipboard';
+import { go } from '@/shell/go';
+
+jest.mock('@/platform/clipboard', () => ({ copy: jest.fn(async () => true) }));
+
+const RECORD = '/api/goods/look/addUserLookRecord';
+const FINISH = '/api/goods/look/lookOver';
+
+function fakeSound() {
+  let listener: ((status: Partial<AudioStatus>) => void) | undefined;
+  const sound = {
+    isPlaying: false,
+    speed: 1,
+    play: () => (sound.isPlaying = true),
+    pause: () => (sound.isPlaying = false),
+    remove: () => {},
+    seekTo: async () => {},
+    setPlaybackRate: (speed: number) => (sound.speed = speed),
+    addListener: (_: string, added: typeof listener) => {
+      listener = added;
+      return { remove: () => (listener = undefined) };
+    },
+    emit: (status: Partial<AudioStatus>) =>
+      act(() => listener?.({ isLoaded: true, currentTime: 0, duration: 99.2, ...status })),
+  };
+  return sound;
+}
+
+let backend: Backend;
+let sounds: ReturnType<typeof fakeSound>[];
+beforeEach(() => {
+  backend = withBackend();
+  // The popups of medals and tasks would cover the page.
+  backend.records.medalProgress = { 10001: { 4: 1000 } };
+  backend.faults.set('/user/task/completePopup', { nullData: true });
+  videos.length = 0;
+  sounds = [];
+  jest.mocked(createAudioPlayer).mockImplementation(() => sounds[sounds.push(fakeSound()) - 1] as never);
+});
+
+const video = () => videos.at(-1)!;
+const sent = (path: string) => requestsTo(path).map(({ body }) => body);
+const openCourse = (courseId: string, playStatus?: 1) =>
+  openApp({ as: 'learner', at: () => go.push('VideoDetail', { courseId, playStatus }) });
+
+async function playToEnd() {
+  const playing = video();
+  playing.progressTo(1);
+  playing.emit('playToEnd');
+  await pass(20);
+}
+
+async function dragTo(fraction: number) {
+  const bar = screen.getByRole('slider');
+  const touch = { nativeEvent: { pageX: fraction * 200, locationX: fraction * 200 } };
+  fireEvent(bar, 'layout', { nativeEvent: { layout: { width: 200 } } });
+  fireEvent(bar, 'responderGrant', touch);
+  await run(() => fireEvent(bar, 'responderRelease', touch));
+}
+
+describe('the course page', () => {
+  test('reports progress every 10 s, and the end with an invitation to the quiz', async () => {
+    await openCourse('2102', 1);
+    await pass(10_000);
+    expect(sent(RECORD)).toEqual([]);
+    video().progressTo(12.5);
+    await pass(10_000);
+    expect(sent(RECORD)).toEqual([{ lookId: '2102', lookTime: '12.5', sumTime: '20', lookType: 1, type: 1 }]);
+
+    await playToEnd();
+    expect(requestsTo(FINISH)).toMatchObject([
+      { body: { lookTime: '20', sumTime: '20' }, returnCode: '0000' },
+    ]);
+    await press('去测一测');
+    expect(stack().at(-1)).toBe('SecurityTest');
+  });
+
+  test('a trial is spent, survives a reload, stops at its limit and can be repeated', async () => {
+    await openCourse('2205', 1);
+    expect(videos).toEqual([]);
+    screen.getByText('您当前拥有2次试看次数，点击可试看');
+    await press('试看');
+    await run(() => emit('NewsRefresh'));
+    video().progressTo(9.9);
+    expect(screen.queryByText(/试看次数/)).toBeNull();
+    video().progressTo(10);
+    screen.getByText('您当前拥有1次试看次数，点击可重复试看');
+
+    await press('重复试看');
+    expect(requestsTo('/user/saveUserTryRecord')).toHaveLength(2);
+    // As after a seek to the very end.
+    await playToEnd();
+    screen.getByText(/可重复试看/);
+    expect(sent(FINISH)).toEqual([]);
+  });
+
+  test('signed out, a trial course leads to the login, and a closed one has no media address', async () => {
+    await openApp({ at: () => go.push('VideoDetail', { courseId: '2403' }) });
+    screen.getByText('该课程为付费课程，立即购买套餐开始学习吧');
+    expect(screen.queryByLabelText('播放视频')).toBeNull();
+    await run(() => go.replace('PostVideo', { courseId: '2403' }));
+    await pass(20);
+    await press('播放视频');
+    expect(videos).toEqual([]);
+
+    await run(() => go.replace('VideoDetail', { courseId: '2205' }));
+    await pass(20);
+    screen.getByText('该课程为付费课程，完成任务可试看，');
+    await press('去做任务');
+    expect(stack().at(-1)).toBe('Login');
+  });
+
+  test('an audio seek reports a position, and only the end finishes the course', async () => {
+    await openCourse('2305');
+    await press('播放音频');
+    const [sound] = sounds;
+    sound!.emit({ currentTime: 1 });
+    await press('倍速', 300);
+    await press('1.5倍速', 300);
+    await dragTo(0.615);
+    expect(sound).toMatchObject({ isPlaying: true, speed: 1.5 });
+    screen.getByText('00:01:01');
+    expect(sent(RECORD)).toMatchObject([{ lookTime: '6150', sumTime: '10000', type: 2 }]);
+    expect(sent(FINISH)).toEqual([]);
+
+    sound!.emit({ didJustFinish: true });
+    await pass();
+    expect(sent(FINISH)).toMatchObject([{ lookTime: '10000', sumTime: '10000', type: 2 }]);
+    screen.getByLabelText('播放音频');
+  });
+
+  test('audio that fails can be retried, yields to another page’s video and ends with its page', async () => {
+    await openCourse('2305');
+    await press('播放音频');
+    sounds[0]!.emit({ error: '404' });
+    screen.getByText('音频播放失败');
+    await press('重新播放');
+    sounds[1]!.emit({});
+    await run(() => go.push('VideoDetail', { courseId: '2102' }));
+    await pass(20);
+    expect(sounds[1]!.isPlaying).toBe(true);
+    await press('播放视频');
+    expect([sounds[1]!.isPlaying, video().isPlaying]).toEqual([false, true]);
+
+    await run(go.back);
+    await press('继续播放');
+    expect(sounds[1]!.isPlaying).toBe(true);
+    await run(go.back);
+    expect(sounds.some(({ isPlaying }) => isPlaying)).toBe(false);
+  });
+
+  test('a comment and a collect change their counts', async () => {
+    backend.records.courses.find(({ courseId }) => courseId === '2102')!.otherCollects = 41;
+    await openCourse('2102');
+    await press('收藏');
+    screen.getByText('42');
+    expect(screen.queryByText('写评论…')).toBeNull();
+    await press('评价(0)');
+    screen.getByText('暂无数据');
+    await press('写评论…', 300);
+    type('请输入回复内容', '学会了');
+    await press('发送', 300);
+    screen.getByText('评价(1)');
+  });
+
+  test('a detail that fails offers a way back and a retry', async () => {
+    backend.faults.set('/course/detailsNew', { status: 500, once: true });
+    await openCourse('2102');
+    screen.getByLabelText('返回');
+    await press('刷新');
+    screen.getByLabelText('播放视频');
+  });
+});
+
+test('the preview reports nothing, and its audio stays at the end', async () => {
+  await openApp({ as: 'learner', at: () => go.push('PostVideo', { courseId: '2101' }) });
+  await press('播放视频');
+  await playToEnd();
+  await press('音频');
+  await press('播放音频');
+  sounds[0]!.emit({ currentTime: 5 });
+  sounds[0]!.emit({ didJustFinish: true });
+  await pass(10_000);
+  expect(screen.getAllByText('00:01:40')).toHaveLength(2);
+  expect([...sent(RECORD), ...sent(FINISH)]).toEqual([]);
+});
+
+describe('the package player', () => {
+  const openPackage = (courseId: string) =>
+    openApp({ as: 'learner', at: () => go.push('PlayContinuouslyDetail', { courseId, name: '套餐' }) });
+
+  test('moves on by itself, and never reports one course’s position for another', async () => {
+    await openPackage('5002');
+    await press('视频：家庭火灾逃生与自救');
+    await press('播放视频');
+    await playToEnd();
+    expect(videos).toHaveLength(2);
+    expect(video().isPlaying).toBe(true);
+    screen.getByRole('button', { name: '灭火器的选择与使用', selected: true });
+    screen.getByText('评论(0)');
+    expect(requestsTo('/comment/listPageComment')[0]!.query).toMatchObject({ objId: '2102' });
+    await pass(10_000);
+    expect([...sent(RECORD), ...sent(FINISH)]).toMatchObject([{ lookId: '2101' }, { lookId: '2101' }]);
+  });
+
+  test('plays nothing when the next course fails, until it is retried', async () => {
+    await openPackage('5002');
+    await press('视频：家庭火灾逃生与自救');
+    await press('播放视频');
+    backend.faults.set('/course/detailsNew', { refuse: '课程维护中', once: true });
+    await playToEnd();
+    screen.getByText('课程维护中');
+    expect(videos.map(({ isPlaying }) => isPlaying)).toEqual([false]);
+    await press('重新加载');
+    expect(videos.map(({ isPlaying }) => isPlaying)).toEqual([false, true]);
+  });
+
+  test('passes over a course whose term has ended', async () => {
+    backend.records.packages.find(({ comboId }) => comboId === '5002')!.terms = { 2102: 1 };
+    await openPackage('5002');
+    screen.getByText(/已到期/);
+    await press('视频：家庭火灾逃生与自救');
+    await press('播放视频');
+    await playToEnd();
+    screen.getByRole('button', { name: '高层住宅消防隐患排查', selected: true });
+  });
+
+  test('pauses a course that isn’t bought once, at the trial length', async () => {
+    await openPackage('5008');
+    await press('视频：家庭安全用电二十讲');
+    await press('播放视频');
+    video().progressTo(9.9);
+    expect(video().isPlaying).toBe(true);
+    video().progressTo(10.4);
+    expect(video().isPlaying).toBe(false);
+    await press('播放');
+    video().progressTo(11);
+    expect(video().isPlaying).toBe(true);
+  });
+
+  test('shares an item with its own link, and a comment leaves the audio playing', async () => {
+    await openPackage('5002');
+    await press('音频：家庭火灾逃生与自救');
+    await press('播放音频');
+    sounds[0]!.emit({});
+    await press('分享：灭火器的选择与使用', 300);
+    await press('复制链接', 300);
+    expect(copy).toHaveBeenLastCalledWith(expect.stringContaining('courseId=2102'));
+
+    await press(/^评论\(/);
+    await press('写评论…', 300);
+    type('请输入回复内容', '边听边记');
+    await press('发送', 300);
+    screen.getByText('边听边记');
+    expect(sounds).toMatchObject([{ isPlaying: true }]);
+  });
+});
+
+describe('the quiz', () => {
+  const openQuiz = () => openApp({ as: 'learner', at: () => go.push('SecurityTest', { courseId: '2101' }) });
+
+  test('wants every answer, is scored by the server and starts afresh', async () => {
+    await openQuiz();
+    for (const option of [
+      /关紧房门/,
+      '沿着墙根走',
+      '回屋取贵重物品',
+      /匍匐/,
+      /随手/,
+      '回屋取贵重物品',
+      '一条',
+    ])
+      await press(option);
+    await press('提交');
+    expect(toastText()).toBe('您还有未答完的题');
+    type('不超过五十个汉字', '打119');
+    await press('提交', 300);
+    expect(sent('/user/answer/addUserAnswer')).toMatchObject([
+      { questionTiTitle: [{ choose: 'B' }, { choose: 'C,A,D' }, { choose: 'A' }, { choose: '打119' }] },
+    ]);
+    screen.getByText('80分');
+
+    await press('再测一次', 300);
+    screen.getByText('共4题，总分【100分】');
+    expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
+  });
+
+  test('can’t be submitted when it failed to load', async () => {
+    backend.faults.set('/course/getCourseQuizDetil', { status: 500 });
+    await openQuiz();
+    expect(screen.queryByText('提交')).toBeNull();
+    screen.getByText('刷新');
+  });
+});

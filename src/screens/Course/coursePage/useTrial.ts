@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { sameCode } from '@/base/codes';
+import { trialOver, trialOverlay } from '@/components/player/trial';
+import type { Media } from '@/components/player/useMedia';
+import type { CourseDetail } from '@/services/course';
+import { getCourseTrialNum, getsSveUserTryRecord } from '@/services/user';
+import { passes } from '@/shell/access';
+import { dataOf } from '@/shell/dataOf';
+import { go } from '@/shell/go';
+import { isLoading, useAnswer } from '@/shell/useAnswer';
+import { useUser } from '@/shell/user';
+import type { CourseState } from '../parts/useCourse';
+
+/** The trials that the user has left; not read while signed out. */
+export function useTrialCount() {
+  const userId = useUser('userId');
+  return useAnswer(getCourseTrialNum, {
+    key: userId,
+    enabled: !!userId,
+    reloadOn: ['NewsRefresh'],
+    keepOnError: true,
+  });
+}
+
+export type TrialCount = ReturnType<typeof useTrialCount>;
+
+/** Offers, starts and ends the trial of a paid course. */
+export function useTrial(course: CourseDetail, detail: CourseState, trials: TrialCount, media: Media) {
+  const [phase, setPhase] = useState<'unstarted' | 'running' | 'stopped'>('unstarted');
+  const count = Number(trials.value ?? 0);
+  const isOver = (position: number) =>
+    !sameCode(course.lookAuthority, 1) && trialOver(position, course.tryTime);
+
+  return {
+    count,
+    isCountRead: !isLoading(trials),
+    offer: trialOverlay({
+      lookAuthority: course.lookAuthority,
+      tryStatus: course.tryStatus,
+      count,
+      isAudioChosen: media.medium === 'audio' && sameCode(course.fileType, 3),
+      wasStarted: phase !== 'unstarted',
+      isRunning: phase === 'running',
+    }),
+    isOver,
+    start: () => {
+      void dataOf(getsSveUserTryRecord(course.courseId));
+      setPhase('running');
+    },
+    /** The user has switched to the audio. */
+    interrupt: () => setPhase(phase === 'running' ? 'stopped' : phase),
+    cutOff: () => {
+      detail.change({ tryStatus: 1 });
+      setPhase('stopped');
+      media.stop();
+    },
+    openTasks: () => {
+      if (!passes('signedIn')) return;
+      go.open('NewMyMission', {
+        callBack: () => {
+          void detail.reread('tryStatus');
+          void trials.reload();
+        },
+      });
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import { type Code, sameCode } from '@/base/codes';
+import type { EventName } from '@/base/events';
+import type { Medium } from '@/components/player/useMedia';
+import type { ShareSubject } from '@/components/sharing/Share';
+import { type CourseDetail, getDetailsNew } from '@/services/course';
+import { dataOf } from '@/shell/dataOf';
+import { useAnswer } from '@/shell/useAnswer';
+
+/** A course's detail. Answers for a course that is no longer asked for are dropped. */
+export function useCourse(courseId?: Code, options?: { reloadOn?: EventName[]; enabled?: boolean }) {
+  const answer = useAnswer(() => getDetailsNew(courseId, ''), {
+    ...options,
+    key: courseId,
+    keepOnError: true,
+  });
+  const change = (fields: Partial<CourseDetail>) =>
+    answer.update((course) => (sameCode(course.courseId, courseId) ? { ...course, ...fields } : course));
+  /** Reads one field again, and leaves playback and the trial as they are. */
+  const reread = async (field: 'courseCount' | 'tryStatus') => {
+    const fresh = await dataOf(getDetailsNew(courseId, ''));
+    if (fresh) change({ [field]: fresh[field] });
+  };
+  return { ...answer, change, reread };
+}
+
+export type CourseState = ReturnType<typeof useCourse>;
+
+export const firstMedium = ({ fileType }: CourseDetail): Medium =>
+  sameCode(fileType, 1) || sameCode(fileType, 3) ? 'video' : 'audio';
+
+export const originText = ({ isOriginal }: CourseDetail) => (sameCode(isOriginal, 1) ? '原创' : '转载');
+
+export const shareSubject = (course: CourseDetail): ShareSubject => ({
+  kind: 'course',
+  id: course.courseId,
+  title: course.courseName,
+  description: course.describes ?? '',
+  cover: course.picUrlList?.[0] ?? '',
+  link: course.shareLink ?? '',
+});

@@ -1,0 +1,144 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { type Code, sameCode } from '@/base/codes';
+import { colors, layout, px2dp } from '@/base/theme';
+import { Check } from '@/components/forms/Check';
+import { NavBar } from '@/components/NavBar';
+import { Chip } from '@/components/publishing/Chip';
+import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { FormSection } from '@/components/publishing/fields';
+import { type CourseDetail, getDetailsNew } from '@/services/course';
+import { Answered } from '@/shell/Answered';
+import { Button } from '@/shell/Button';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { TextInput } from '@/shell/TextInput';
+import { useAnswer } from '@/shell/useAnswer';
+import type { CourseForm } from './useCourseForm';
+
+const TITLE = '发布课程';
+
+interface LoaderProps {
+  courseId?: Code;
+  children: (stored?: CourseDetail) => ReactNode;
+}
+
+/** Shows a form only once its course has loaded, so that an empty form can't be saved over it. */
+export function CourseLoader({ courseId, children }: LoaderProps) {
+  const course = useAnswer(() => getDetailsNew(courseId, ''), { key: courseId, enabled: !!courseId });
+  return (
+    <CreatorsOnly title={TITLE}>
+      <View style={styles.page}>
+        <NavBar title={TITLE} />
+        {courseId ? (
+          <Answered answer={course}>{(value) => children({ ...value, courseId })}</Answered>
+        ) : (
+          children()
+        )}
+      </View>
+    </CreatorsOnly>
+  );
+}
+
+interface Props {
+  form: CourseForm;
+}
+
+export const IntroField = ({ form, limit, counted }: Props & { limit: number; counted?: boolean }) => (
+  <View style={styles.intro}>
+    <TextInput
+      multiline
+      maxLength={limit}
+      placeholder="请填写课程介绍，字数在150字以内"
+      value={form.fields.describes}
+      style={styles.introInput}
+      onChangeText={(describes) => form.change({ describes })}
+    />
+    {counted && <Text style={styles.counter}>{`${form.fields.describes.length}/${limit}`}</Text>}
+  </View>
+);
+
+export const NameField = ({ form, placeholder, limit }: Props & { placeholder: string; limit?: number }) => (
+  <TextInput
+    maxLength={limit}
+    placeholder={placeholder}
+    value={form.fields.courseName}
+    style={styles.name}
+    onChangeText={(courseName) => form.change({ courseName })}
+  />
+);
+
+const CHOICES = [
+  { field: 'isOriginal', heading: '课程类型', options: { 原创: 1, 转载: 0 } },
+  { field: 'chargeType', heading: '收费类型', options: { 收费: 2, 免费: 1 } },
+] as const;
+
+/** The origin and the charge type. `children` end the origin's row. */
+export const TypeChoices = ({ form, children }: Props & { children?: ReactNode }) =>
+  CHOICES.map(({ field, heading, options }) => (
+    <FormSection
+      key={field}
+      heading={heading}
+      control={
+        <View role="radiogroup" style={styles.choices}>
+          {Object.entries(options).map(([label, code]) => (
+            <Chip
+              key={label}
+              role="radio"
+              label={label}
+              selected={sameCode(form.fields[field], code)}
+              onPress={() => form.change({ [field]: form.toCode(code) })}
+            />
+          ))}
+          {field === 'isOriginal' && children}
+        </View>
+      }
+    />
+  ));
+
+interface FootProps extends Props {
+  title: string;
+  enabled: boolean;
+  onPress: () => void;
+}
+
+/** The publish button above the agreement. */
+export const PublishFoot = ({ form, title, enabled, onPress }: FootProps) => (
+  <View style={styles.foot}>
+    <Button
+      title={title}
+      size="large"
+      disabled={!enabled}
+      style={!enabled && styles.disabled}
+      onPress={onPress}
+    />
+    <View style={styles.agreement}>
+      <Check
+        label="我已同意"
+        size={15}
+        checked={form.isAgreed}
+        labelStyle={styles.small}
+        onPress={() => form.setAgreed(!form.isAgreed)}
+      />
+      <Pressable role="link" onPress={() => go.open('Agreement', { protocolId: form.protocolId })}>
+        <Text style={[styles.small, styles.link]}>《Quorilex安全平台知识产权协议》</Text>
+      </Pressable>
+    </View>
+  </View>
+);
+
+const field = { marginHorizontal: px2dp(15), borderBottomWidth: 1, borderBottomColor: colors.line };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  name: { ...field, height: 54, fontSize: 16 },
+  intro: { ...field, paddingVertical: 12 },
+  introInput: { height: 84, fontSize: 14, lineHeight: 21, textAlignVertical: 'top' },
+  counter: { fontSize: 12, textAlign: 'right', color: colors.secondary },
+  choices: { ...layout.row, gap: 8 },
+  foot: { flex: 1, gap: 4 },
+  disabled: { backgroundColor: `${colors.blue}99` },
+  agreement: { ...layout.row, justifyContent: 'center' },
+  small: { fontSize: 12, color: colors.secondary },
+  link: { color: colors.blue },
+});

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import type { Code } from '@/base/codes';
+import { emit } from '@/base/events';
+import { getApiProtocol } from '@/services/basics';
+import {
+  type CourseDetail,
+  type CoursePublishRecord,
+  getUpdateCourse,
+  postCourseAddCourse,
+} from '@/services/course';
+import { useAnswer } from '@/shell/useAnswer';
+import { useSubmit } from '@/shell/useSubmit';
+
+const COURSE_AGREEMENT = '3';
+
+interface Options {
+  /** The course that is edited; missing for a new one. */
+  stored?: CourseDetail;
+  /** `String` or `Number`: the form in which the origin and the charge type are sent. */
+  toCode: (code: number) => Code;
+  /** Doesn't tell the lists to reload. */
+  quiet?: boolean;
+}
+
+const fieldsOf = (stored: CourseDetail | undefined, toCode: Options['toCode']) => ({
+  categoryName: stored?.categoryName ?? '',
+  courseName: stored?.courseName ?? '',
+  describes: stored?.describes ?? '',
+  videoId: stored?.videoId ?? '',
+  videoPicUrl: stored?.videoPicUrl ?? '',
+  isOriginal: stored?.isOriginal ?? toCode(1),
+  picUrlList: stored?.picUrlList ?? [],
+  chargeType: stored?.chargeType ?? toCode(2),
+  categoryId: stored?.categoryId ?? '',
+});
+
+/** The state and the requests that the three course forms share. */
+export function useCourseForm({ stored, toCode, quiet }: Options) {
+  const [fields, setFields] = useState(() => fieldsOf(stored, toCode));
+  const [isAgreed, setAgreed] = useState(false);
+  const protocolId = useAnswer(() => getApiProtocol(COURSE_AGREEMENT)).value?.id ?? '';
+  const submit = useSubmit();
+  const { categoryId, chargeType, ...rest } = fields;
+  const required = [fields.courseName, fields.categoryName, fields.picUrlList[0], fields.videoPicUrl];
+
+  const send = (
+    verb: '发布' | '保存',
+    onSent: (courseId: Code) => void,
+    more?: Partial<CoursePublishRecord>,
+  ) => {
+    const record: CoursePublishRecord = {
+      protocolId,
+      auditStatus: verb === '发布' ? 1 : 0,
+      categoryId,
+      ...(stored && { courseId: stored.courseId }),
+      ...rest,
+      isAiRecommend: 0,
+      isHotRecommend: 0,
+      chargeType,
+      ...more,
+    };
+    void submit(() => (stored ? getUpdateCourse(record) : postCourseAddCourse(record)), {
+      spinner: true,
+      done: `${verb}成功`,
+      failed: `${verb}失败`,
+      onSuccess: () => quiet || emit('ReloadCourse'),
+      onSuccessIfMounted: (courseId) => onSent(courseId ?? stored?.courseId),
+    });
+  };
+
+  return {
+    fields,
+    change: (change: Partial<typeof fields>) => setFields((before) => ({ ...before, ...change })),
+    toCode,
+    protocolId,
+    isAgreed,
+    setAgreed,
+    /** Has what every form needs for publishing. */
+    isComplete: isAgreed && required.every(Boolean),
+    hasContent: !!fields.describes || required.some(Boolean),
+    send,
+  };
+}
+
+export type CourseForm = ReturnType<typeof useCourseForm>;

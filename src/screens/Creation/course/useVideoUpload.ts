@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Video } from '@/platform/mediaPicker';
+import { getToken } from '@/services/media';
+import { uploadVideo } from '@/services/videoUpload';
+import { failureText, isSilent } from '@/shell/failureText';
+import { spinner, toast } from '@/shell/feedback';
+import { dataOrThrow } from '@/shell/pageOf';
+import { usePresence } from '@/shell/usePresence';
+import { pickVideo } from '../pickVideo';
+
+interface Options {
+  /** Uploaded on mount. */
+  first?: Video;
+  /** Shows the spinner during an upload, and no toast after it. */
+  blocking?: boolean;
+  onUploaded: (video: { videoId: string; videoPicUrl: string }) => void;
+}
+
+/** Uploads a course's video. A new pick, or leaving the screen, cancels the running upload. */
+export function useVideoUpload({ first, blocking, onUploaded }: Options) {
+  const [percent, setPercent] = useState(first && 0);
+  const running = useRef<AbortController>(undefined);
+  const { isMounted } = usePresence();
+
+  const start = (video: Video) => {
+    running.current?.abort();
+    running.current = new AbortController();
+    const { signal } = running.current;
+    const onProgress = (fraction: number) => {
+      // Never 100: the video's picture is still to be made when the last byte has gone.
+      if (!signal.aborted) setPercent(Math.min(99, Math.floor(fraction * 100) || 0));
+    };
+    const finish = (report: () => void) => {
+      if (signal.aborted) return;
+      setPercent(undefined);
+      report();
+    };
+    const upload = dataOrThrow(getToken()).then((credentials) =>
+      uploadVideo(video, credentials, { signal, onProgress }),
+    );
+    (blocking ? spinner(upload) : upload).then(
+      ({ vid, imageUrl }) =>
+        finish(() => {
+          if (!blocking) toast('视频上传成功');
+          onUploaded({ videoId: vid, videoPicUrl: imageUrl });
+        }),
+      (error) => finish(() => isSilent(error) || toast(failureText(error))),
+    );
+  };
+
+  const startFirst = useEffectEvent(() => first && start(first));
+  const cancel = useEffectEvent(() => running.current?.abort());
+  useEffect(() => {
+    startFirst();
+    return () => cancel();
+  }, []);
+
+  const pick = async () => {
+    const video = await pickVideo();
+    if (!video || !isMounted()) return;
+    setPercent(0);
+    start(video);
+  };
+  return {
+    /** Undefined while no upload runs. */
+    percent,
+    pick: () => void pick(),
+  };
+}

@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react';
+import { colors } from '@/base/theme';
+import { Loading } from '@/components/Loading';
+import { AUDIT_LABELS, AuditStatus, hasStatus } from '@/components/publications/audit';
+import { idOf, type Kind, KINDS, openEditor, openPackage } from '@/components/publications/kinds';
+import { PublicationList } from '@/components/publications/PublicationList';
+import { track } from '@/platform/analytics';
+import type { PublicationRow } from '@/services/publication';
+import { passes } from '@/shell/access';
+import { go } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { useSubmit } from '@/shell/useSubmit';
+import { AddButton, IconButton } from '../buttons';
+import { outcomeOf } from './useItemActions';
+
+const LABELS = {
+  ...AUDIT_LABELS,
+  [AuditStatus.saved]: { text: '已保存', color: colors.deepBlue },
+  [AuditStatus.waiting]: undefined,
+};
+
+function open(kind: Kind, row: PublicationRow) {
+  if (kind === 'package') openPackage(row);
+  if (kind === 'course' && hasStatus(row, 'inReview', 'approved'))
+    go.open('PostVideo', { courseId: idOf(row) });
+  if (kind === 'note' && hasStatus(row, 'approved')) go.open('ArticleDetail', { comboId: idOf(row) });
+}
+
+interface Props {
+  kind: Kind;
+  /** The button of the empty list; without it there is none. */
+  onStart?: () => void;
+  onAdd: () => void;
+}
+
+/** One tab of `MyPost`. */
+export function PostListView({ kind, onStart, onAdd }: Props) {
+  const loading = useRef<Dialog>(null);
+  const submit = useSubmit();
+  useEffect(() => {
+    track('PostListView');
+    loading.current?.show();
+  }, []);
+
+  const remove = (row: PublicationRow) =>
+    passes('creator') && void submit(() => KINDS[kind].remove(idOf(row)), outcomeOf('删除'));
+
+  const renderActions = (row: PublicationRow) => {
+    if (kind === 'note') {
+      const edit = () => passes('creator') && go.open('EditWatch', { id: idOf(row) });
+      return hasStatus(row, 'rejected') && <IconButton name="编辑" onPress={edit} />;
+    }
+    return (
+      hasStatus(row, 'saved', 'rejected') && (
+        <>
+          <IconButton name="编辑" onPress={() => openEditor(kind, row)} />
+          <IconButton name="删除" onPress={() => remove(row)} />
+        </>
+      )
+    );
+  };
+
+  return (
+    <>
+      <PublicationList
+        kind={kind}
+        variant="brief"
+        auditLabels={LABELS}
+        type={onStart && `发布${KINDS[kind].label}`}
+        blueBtn={onStart}
+        renderActions={renderActions}
+        onOpen={(row) => open(kind, row)}
+        onNoPhone={() => go.replace('TouristNewBindPhone')}
+        onSettled={() => loading.current?.dismiss()}
+      />
+      <AddButton onPress={onAdd} />
+      <Loading ref={loading} />
+    </>
+  );
+}

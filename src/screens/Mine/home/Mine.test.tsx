@@ -1,0 +1,158 @@
+import {
+  ACCOUNTS,
+  type Backend,
+  changeAnswer,
+  openApp,
+  pass,
+  press,
+  recordOf,
+  requestsTo,
+  run,
+  stack,
+  toastText,
+  type,
+  withBackend,
+} from '@test/app';
+import { screen } from '@testing-library/react-native';
+import { loginToken, useSession } from '@/base/session';
+import { UserDefaults } from '@/base/storage';
+import { realNameReminder } from '@/components/realName';
+import { go } from '@/shell/go';
+import { updateUserInfo } from '@/shell/user';
+
+let backend: Backend;
+beforeEach(() => {
+  backend = withBackend();
+});
+
+const pressTab = () => press(/个人中心/, 300);
+async function openMine(as: keyof typeof ACCOUNTS = 'learner') {
+  await openApp({ as });
+  await pressTab();
+}
+const userOf = (id: string) => backend.records.users.find(({ userId }) => userId === id)!;
+
+test.each([
+  [{ attestationStatus: '', isAttestationRemind: '1' }, 'first'],
+  [{ attestationStatus: '1', isAttestationRemind: '1', isAttestationFailRemind: '1' }, undefined],
+  [{ attestationStatus: '2', isAttestationPrizeRemind: '1', attestationPrizeStatus: '0' }, 'reward'],
+  [{ attestationStatus: '2', isAttestationPrizeRemind: '1', attestationPrizeStatus: '1' }, undefined],
+  [{ attestationStatus: '3', isAttestationFailRemind: '1' }, 'rejected'],
+  [{ attestationStatus: '3', isAttestationRemind: '1' }, undefined],
+])('the reminder for %j is %s', (record: Record<string, string>, reminder) => {
+  expect(realNameReminder((field) => record[field] ?? '')).toBe(reminder);
+});
+
+test('the reminder shows once per login, and "不再提醒" is saved', async () => {
+  await openMine('enterprise');
+  await press('不再提醒');
+  expect(userOf('10003').isAttestationRemind).toBe('0');
+  await press('不再提醒');
+  await press('关闭', 300);
+  await pressTab();
+  expect(screen.queryByText('去实名认证')).toBeNull();
+  expect(await UserDefaults.objectForKey('first')).toEqual({ first: '1' });
+});
+
+test('the real-name chip keeps the enterprise identity', async () => {
+  userOf('10003').isAttestationRemind = '0';
+  await openMine('enterprise');
+  const record = await recordOf(backend, ACCOUNTS.enterprise);
+  await run(() => useSession.setState({ isQiye: '1', record: { ...record, token: record.enterpriseToken } }));
+  await press('未认证');
+  expect(stack()).toEqual(['TabNav', 'RealName']);
+  expect(loginToken()).toBe(record.enterpriseToken);
+  await run(go.back);
+  expect(screen.getByText('订单管理')).toBeOnTheScreen();
+});
+
+test.each([
+  ['我的笔记', { userLevel: '6' }, 'TypeLogin'],
+  ['我的客服', { userLevel: '6' }, 'MyCustomer'],
+  ['邀请码', { userLevel: '6' }, 'TypeLogin'],
+  ['分享赚钱', { isDistributor: '0' }, 'Distribution'],
+  ['分享赚钱', { isDistributor: '1' }, 'ShareMoney'],
+])('%s with %j opens %s', async (entry, fields, route) => {
+  Object.assign(userOf('10001'), fields);
+  await openMine();
+  await press(entry);
+  expect(stack()).toEqual(['TabNav', route]);
+});
+
+test('coming back reloads nothing; a press on the tab reloads history and badges but keeps hidden adverts', async () => {
+  let unpaid = 7;
+  changeAnswer('/getOrderNum', () => unpaid);
+  await openMine();
+  const historyLoads = () => requestsTo('/api/goods/look/recentlyBrowseRecord').length;
+  const before = historyLoads();
+  await press('隐藏');
+  await press('关于我们');
+  unpaid = 10;
+  await run(go.back);
+  expect(historyLoads()).toBe(before);
+  expect(screen.getByLabelText('我的订单 7')).toBeOnTheScreen();
+
+  await pressTab();
+  expect(historyLoads()).toBe(before + 1);
+  expect(screen.getByLabelText('我的订单 9+')).toBeOnTheScreen();
+  expect(requestsTo('/course/interestedList')).toHaveLength(1);
+});
+
+test('a redeem code gives its package once', async () => {
+  await openMine();
+  for (const outcome of ['兑换成功', '该兑换码已被使用']) {
+    await press('兑换码', 300);
+    type('请输入兑换码', 'SAFE2024');
+    await press('完成', 300);
+    expect(toastText()).toBe(outcome);
+  }
+  expect(backend.records.ownerships).toContainEqual(
+    expect.objectContaining({ userId: '10001', comboId: '5008' }),
+  );
+});
+
+test('a refused invitation code stays typed; after binding, the icon shows the friend', async () => {
+  userOf('10001').referrerId = null;
+  userOf('10002').referrerId = null;
+  await openMine();
+  await press('邀请码', 300);
+  type('好友的邀请码', 'Q10001');
+  await press('确定', 300);
+  expect(toastText()).toBe('不能填写自己的邀请码');
+  expect(screen.getByDisplayValue('Q10001')).toBeOnTheScreen();
+
+  type('好友的邀请码', 'Q10002');
+  await press('确定', 300);
+  await press('邀请码', 300);
+  expect(screen.getByText('我的上级好友')).toBeOnTheScreen();
+  expect(screen.getByText('13800000002')).toBeOnTheScreen();
+});
+
+describe('signing out', () => {
+  async function signOut() {
+    await openMine();
+    await press('设置', 50);
+    await press('退出', 300);
+    await press('确定', 300);
+  }
+
+  test('works offline and leaves nothing of the user', async () => {
+    backend.faults.set('/login/exit', { status: 502 });
+    await signOut();
+    expect(stack()).toEqual(['TabNav']);
+    expect(screen.getByText('登录/注册')).toBeOnTheScreen();
+    expect(screen.queryByText(/林小安|已看|勋章\d/)).toBeNull();
+    expect(screen.getByLabelText('消息中心')).toBeOnTheScreen();
+    await press('设置');
+    expect(stack()).toEqual(['TabNav', 'Login']);
+  });
+
+  test('never ends a newer login', async () => {
+    backend.faults.set('/login/exit', { late: 3000 });
+    await signOut();
+    const next = await recordOf(backend, ACCOUNTS.creator);
+    await run(() => updateUserInfo(next));
+    await pass(3000);
+    expect(loginToken()).toBe(next.token);
+  });
+});

@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+import { validateComment } from '@/components/comments/rules';
+import { InputLayer } from '@/components/InputLayer';
+import { postToComment } from '@/services/comment';
+import type { UserMessage } from '@/services/message';
+import { toast } from '@/shell/feedback';
+import type { Dialog } from '@/shell/Overlay';
+import { useSubmit } from '@/shell/useSubmit';
+
+/** Replying to the comment of a message. The screen renders `replyBox` last. */
+export function useReply({ closesWithKeyboard = false } = {}) {
+  const layer = useRef<Dialog<[hint: string]>>(null);
+  const [message, setMessage] = useState<UserMessage>();
+  const submit = useSubmit();
+  const close = () => layer.current?.dismiss();
+
+  const send = (content: string) => {
+    const problem = validateComment(content);
+    if (problem) toast(problem);
+    else
+      void submit(() => postToComment({ content, commentId: message?.objId }), { done: '评论成功' }).then(
+        close,
+      );
+  };
+  return {
+    reply: (to: UserMessage, hint: string) => {
+      setMessage(to);
+      layer.current?.show(hint);
+    },
+    replyBox: (
+      <InputLayer
+        ref={layer}
+        autoFocus={false}
+        busy={submit.busy}
+        onSend={send}
+        onKeyboardHide={closesWithKeyboard ? close : undefined}
+      />
+    ),
+  };
+}

@@ -1,0 +1,123 @@
+import { useRef, useState } from 'react';
+import { Image, Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { Avatar } from '@/components/cells/parts';
+import { InputLayer } from '@/components/InputLayer';
+import { NavBar } from '@/components/NavBar';
+import { getAirlineList, getAnswers, getCompanyInfo, type RobotAnswer } from '@/services/airlines';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useAnswer } from '@/shell/useAnswer';
+import { useUser } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
+
+const PROMPT = '请输入您的问题吧…';
+
+const answerText = ({ msg, contactWay, mail }: RobotAnswer) =>
+  (contactWay ? [msg, contactWay, mail] : [msg]).filter(Boolean).join('\n');
+
+export default function MyCustomer() {
+  const company = useAnswer(getCompanyInfo).value;
+  const questions = useAnswer(getAirlineList).value;
+  const headUrl = useUser('headUrl');
+  const [chat, setChat] = useState<{ id: number; question: string; answer: string }[]>([]);
+  const page = useRef<ScrollView>(null);
+  const input = useRef<Dialog<[hint: string]>>(null);
+  const submit = useSubmit();
+
+  const append = (question: string, answer: string) =>
+    setChat((before) => [...before, { id: before.length, question, answer }]);
+  const send = (question: string) =>
+    void submit(() => getAnswers(question), {
+      requires: ({ msg }) => msg,
+      onSuccessIfMounted: (answer) => append(question, answerText(answer)),
+    }).then(() => input.current?.dismiss());
+  const call = () => {
+    if (company?.contactWay) Linking.openURL(`tel:${company.contactWay}`).catch(() => {});
+  };
+
+  return (
+    <View style={styles.page}>
+      <NavBar
+        title="我的客服"
+        rightElement={
+          <Touch aria-label="拨打客服电话" style={styles.call} onPress={call}>
+            <Image source={images.base.phone_bg} style={styles.phone} />
+          </Touch>
+        }
+      />
+      <ScrollView
+        ref={page}
+        contentContainerStyle={styles.chat}
+        onContentSizeChange={() => chat.length > 0 && page.current?.scrollToEnd()}
+      >
+        <Bubble avatar={company?.logoUrl} text="您好！我是机器人小Quori，请问 有什么能够帮您？" />
+        <View style={styles.card}>
+          <Text style={styles.heading}>猜您想问</Text>
+          {questions?.map(({ issue, answer }) => (
+            <Touch key={issue} style={styles.question} onPress={() => append(issue, answer)}>
+              <Text style={layout.fill}>{issue}</Text>
+              <Image source={images.my.back_right} style={styles.arrow} />
+            </Touch>
+          ))}
+        </View>
+        {chat.flatMap(({ id, question, answer }) => [
+          <Bubble key={`question ${id}`} isOwn avatar={headUrl} text={question} />,
+          <Bubble key={`answer ${id}`} avatar={company?.logoUrl} text={answer} />,
+        ])}
+      </ScrollView>
+      <View style={styles.bar}>
+        <Touch style={styles.prompt} onPress={() => input.current?.show(PROMPT)}>
+          <Text style={styles.promptText}>{PROMPT}</Text>
+        </Touch>
+      </View>
+      <InputLayer ref={input} busy={submit.busy} onSend={send} />
+    </View>
+  );
+}
+
+const Bubble = ({ avatar, text, isOwn }: { avatar?: string | null; text: string; isOwn?: boolean }) => (
+  <View style={[styles.line, isOwn ? styles.ownLine : styles.robotLine]}>
+    <Avatar url={avatar} size={40} />
+    <View style={[styles.bubble, isOwn ? styles.ownBubble : styles.robotBubble]}>
+      <Text selectable style={[styles.text, isOwn && styles.ownText]}>
+        {text}
+      </Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  call: { alignSelf: 'flex-end', paddingVertical: 8, paddingHorizontal: 15 },
+  phone: { width: 26, height: 26 },
+  chat: { gap: 16, padding: 15 },
+  card: { marginLeft: 50, paddingHorizontal: 14, borderRadius: 12, backgroundColor: colors.white },
+  heading: { ...Theme.Semibold, paddingVertical: 13, fontSize: 15, color: colors.title },
+  question: { ...layout.row, paddingVertical: 12, borderTopWidth: 1, borderTopColor: colors.line },
+  arrow: { width: 14, height: 14 },
+  line: { gap: 10 },
+  robotLine: { flexDirection: 'row', marginRight: 30 },
+  ownLine: { flexDirection: 'row-reverse', marginLeft: 50 },
+  bubble: { flexShrink: 1, paddingVertical: 10, paddingHorizontal: 14, borderRadius: 12 },
+  robotBubble: { borderTopLeftRadius: 2, backgroundColor: colors.white },
+  ownBubble: { borderTopRightRadius: 2, backgroundColor: colors.blue },
+  text: { fontSize: 15, lineHeight: 22, color: colors.title },
+  ownText: { color: colors.white },
+  bar: {
+    paddingTop: 8,
+    paddingHorizontal: 15,
+    paddingBottom: 8 + Theme.bottomBarHeight,
+    backgroundColor: colors.white,
+  },
+  prompt: {
+    justifyContent: 'center',
+    height: 38,
+    paddingHorizontal: 16,
+    borderRadius: 19,
+    backgroundColor: colors.line,
+  },
+  promptText: { color: colors.secondary },
+});

@@ -1,0 +1,147 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ENVIRONMENTS } from '@/base/config';
+import { emit } from '@/base/events';
+import { clearUser, loginToken } from '@/base/session';
+import { UserDefaults } from '@/base/storage';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { usePaymentPassword } from '@/components/checkout/usePaymentPassword';
+import { notice, SignoutModal } from '@/components/dialogs/notices/notices';
+import { ValueRow } from '@/components/forms/rows';
+import { SwitchMark } from '@/components/forms/Switch';
+import { NavBar } from '@/components/NavBar';
+import { track } from '@/platform/analytics';
+import { getExit } from '@/services/login';
+import { Button } from '@/shell/Button';
+import { toast } from '@/shell/feedback';
+import { go, useClose } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { user, useUser } from '@/shell/user';
+
+const RECOMMENDATION_HINT = '关闭后将无法看到个性化推荐内容';
+
+function setRecommendations(isOn: boolean) {
+  void UserDefaults.setObject('tuisong', isOn);
+  go.resetToTabs(0);
+}
+
+const TurnOffModal = notice({ fadeOut: 170 }, ({ dismiss }) => ({
+  text: RECOMMENDATION_HINT,
+  buttons: [
+    { label: '取消', press: dismiss },
+    { label: '关闭推荐', press: () => setRecommendations(false) },
+  ],
+}));
+
+async function toggleEnvironment() {
+  const isTest = (await UserDefaults.objectForKey('URL')) === ENVIRONMENTS.test;
+  await UserDefaults.setObject('URL', isTest ? ENVIRONMENTS.production : ENVIRONMENTS.test);
+  toast(isTest ? '修改为正式环境' : '修改为测试环境');
+}
+
+/** Succeeds on this phone whatever the server answers. */
+async function signOut() {
+  const token = loginToken();
+  await getExit().catch(() => {});
+  // Somebody may have signed in again while the request was running.
+  if (loginToken() && loginToken() !== token) return;
+  clearUser();
+  emit('hiddenBottom', { hidden: false });
+  emit('NewsRefresh');
+}
+
+export default function Setting() {
+  const phoneNo = useUser('phoneNo');
+  const close = useClose();
+  const turnOffDialog = useRef<Dialog>(null);
+  const signOutDialog = useRef<Dialog>(null);
+  const [isSigningOut, setSigningOut] = useState(false);
+  const paymentPassword = usePaymentPassword();
+
+  const openPhone = () => {
+    track('mycenter_tool_phonenumber');
+    go.open(phoneNo ? 'ChangePhone' : 'BindPhone');
+  };
+  const openLoginPassword = () => {
+    track('mycenter_tool_loginpassword');
+    if (phoneNo) go.open('SafetyInspection', { type: 'pwd' });
+    else go.open('SetPwd', { text: '修改登录密码' });
+  };
+  const openPaymentPassword = () => {
+    track('mycenter_tool_paymentpassword');
+    if (phoneNo) go.open('SafetyInspection', { type: 'paymentPwd' });
+    else if (user('isPaymentPwd') === '0') paymentPassword.setFirst();
+    else go.open('SetPwd', { text: '修改支付密码' });
+  };
+  const askToSignOut = () => {
+    track('mycenter_tool_out');
+    signOutDialog.current?.show();
+  };
+  const confirmSignOut = () => {
+    setSigningOut(true);
+    void signOut().then(close);
+  };
+
+  return (
+    <View style={styles.page}>
+      <NavBar title="设置" />
+      <ScrollView>
+        <View style={styles.group}>
+          <ValueRow label="手机号" value={phoneNo} onPress={openPhone} />
+          <ValueRow label="账号与绑定" onPress={() => go.open('AccountBinding')} />
+          <ValueRow label="登录密码" onPress={openLoginPassword} />
+          <ValueRow label="支付密码" onPress={openPaymentPassword} />
+          <RecommendationRow onTurnOff={() => turnOffDialog.current?.show()} />
+        </View>
+        <View style={styles.group}>
+          <ValueRow label="注销账号" onPress={() => go.open('Logout')} />
+        </View>
+        <Pressable
+          testID="environment-switch"
+          accessible={false}
+          focusable={false}
+          style={styles.band}
+          onLongPress={() => void toggleEnvironment()}
+        />
+      </ScrollView>
+      <Button title="退出" size="large" busy={isSigningOut} style={styles.signOut} onPress={askToSignOut} />
+      <TurnOffModal ref={turnOffDialog} />
+      <SignoutModal ref={signOutDialog} onPress={confirmSignOut} />
+      {paymentPassword.dialogs}
+    </View>
+  );
+}
+
+function RecommendationRow({ onTurnOff }: { onTurnOff: () => void }) {
+  const [isOn, setOn] = useState(true);
+  useEffect(() => {
+    void UserDefaults.objectForKey('tuisong').then((stored) => setOn(stored ?? true));
+  }, []);
+  return (
+    <Touch
+      noFeedback
+      role="switch"
+      aria-checked={isOn}
+      style={styles.row}
+      onPress={isOn ? onTurnOff : () => setRecommendations(true)}
+    >
+      <View style={layout.fill}>
+        <Text style={styles.label}>个性化推荐</Text>
+        <Text style={styles.hint}>{RECOMMENDATION_HINT}</Text>
+      </View>
+      <SwitchMark isOn={isOn} />
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  group: { marginTop: 10, backgroundColor: colors.white },
+  row: { ...layout.row, padding: px2dp(15) },
+  label: { fontSize: 15, color: colors.title },
+  hint: { marginTop: 4, fontSize: 12, color: colors.secondary },
+  band: { height: px2dp(46), marginHorizontal: 20, cursor: 'auto' },
+  signOut: { margin: 20, marginBottom: 30 + Theme.bottomBarHeight },
+});

@@ -1,0 +1,98 @@
+import {
+  type Backend,
+  openApp,
+  pass,
+  press,
+  requestsTo,
+  run,
+  stack,
+  toastText,
+  type,
+  withBackend,
+} from '@test/app';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { go } from '@/shell/go';
+
+const CART = '/sp/cart/details';
+const SETTLE = '/sp/cart/settlement';
+
+let backend: Backend;
+beforeEach(() => {
+  backend = withBackend();
+});
+
+async function openCart(as: 'learner' | 'enterprise', ids?: string) {
+  await openApp({ as, at: () => go.push('ShoppingCart', { ids }) });
+  await pass(300);
+}
+const check = (name: string) => run(() => fireEvent.press(screen.getByRole('checkbox', { name })));
+const lastQuery = () => requestsTo(CART)[0]?.query;
+
+test('lines, sections and "全选" share one selection', async () => {
+  await openCart('enterprise');
+  const steps = [
+    ['仓储物流安全', '5010'],
+    ['企业定制课', '5008,5010'],
+    ['全选', '5008,5010,5016'],
+    ['企业定制课', '5016'],
+    ['全选', '5008,5010,5016'],
+    ['全选', ''],
+  ] as const;
+  for (const [name, goodsIds] of steps) {
+    await check(name);
+    expect(lastQuery()?.goodsIds).toBe(goodsIds);
+  }
+  await press('结算 (0)');
+  expect(toastText()).toBe('请选择要结算的商品');
+});
+
+test('settling waits for the price of the current selection, and orders once', async () => {
+  await openCart('learner', '5014');
+  backend.faults.set(CART, { late: 2000 });
+  await check('防灾减灾家庭包');
+  const settle = screen.getByRole('button', { name: '结算 (2)' });
+  await press(settle);
+  await press(settle, 5000);
+  expect(requestsTo(SETTLE)).toMatchObject([{ returnCode: '0000' }]);
+  // 28.80 + 2 × 22.80, less the full reduction of 6 and the best subsidy of 10.
+  expect(screen.getByText('58.4')).toBeOnTheScreen();
+
+  await press('立即支付', 300);
+  type('支付密码', '123456');
+  await press('完成', 300);
+  expect(stack()).toEqual(['TabNav', 'PaymentResult']);
+});
+
+test('a chosen subsidy lasts until the next change', async () => {
+  await openCart('learner', '5014,5018');
+  await press('优惠明细', 300);
+  await press(/^补贴/, 300);
+  await check('家庭守护补贴');
+  await press('确定', 300);
+  expect(screen.getByText('65.4')).toBeOnTheScreen();
+  await press('增加数量');
+  expect(lastQuery()).toMatchObject({ goodsIds: '5014,5018', isOperateSubsidy: '0', subsidyRecordId: '' });
+  expect(screen.getByText('81.2')).toBeOnTheScreen();
+});
+
+test('a selection in both sections is settled apart, counting the selected lines', async () => {
+  await openCart('enterprise', '5010,5016');
+  await press('结算 (2)', 300);
+  expect(screen.getByText('共1个套餐，合计：199 Quoricoin')).toBeOnTheScreen();
+  await press('去支付', 500);
+  expect(backend.records.orders.at(-1)).toMatchObject({
+    lines: [{ comboId: '5016', count: 3 }],
+    payable: 2470,
+  });
+});
+
+test('a line that the server has dropped leaves the selection; deleting empties it', async () => {
+  await openCart('learner', '5014,5018');
+  backend.records.cartLines.shift();
+  await press('增加数量');
+  expect(screen.getByText('结算 (1)')).toBeOnTheScreen();
+  await press('管理');
+  await press('删除');
+  expect(screen.getByText('暂无数据')).toBeOnTheScreen();
+  expect(screen.queryByText('全选')).toBeNull();
+});

@@ -1,0 +1,103 @@
+import { useRef } from 'react';
+import { useCoinCheckout } from '@/components/checkout/useCoinCheckout';
+import { postSettlement } from '@/services/cart';
+import { UNEXPECTED_ANSWER } from '@/shell/failureText';
+import { toast } from '@/shell/feedback';
+import { go } from '@/shell/go';
+import { type Dialog, dialog } from '@/shell/Overlay';
+import { dataOrThrow } from '@/shell/pageOf';
+import { user } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
+import { isOrganisation } from '../package/bars';
+import { idOf, purchaseOrderLine, selectedOf } from './selection';
+import type { SettlementSheetProps } from './SettlementSheet';
+import type { Cart } from './useCart';
+
+const GIFT_SECTION = 2;
+
+const SettlementModal = dialog<SettlementSheetProps>(() => import('./SettlementSheet'), {
+  place: 'bottom',
+  fadeOut: 200,
+  tap: 'close',
+});
+
+/** Settles gifts as one order paid in coins, and enterprise lines as a purchase order. */
+export function useSettlement(cart: Cart) {
+  const sheet = useRef<Dialog>(null);
+  const submit = useSubmit();
+  const checkout = useCoinCheckout({
+    silent: true,
+    onPaidIfMounted: () => go.replace('PaymentResult', { type: 2 }),
+  });
+  const enterprise = selectedOf(cart.selection, cart.enterprise);
+  const gifts = selectedOf(cart.selection, cart.gifts);
+
+  const orderGifts = async () => {
+    const quote = await dataOrThrow(cart.currentQuote());
+    return postSettlement({
+      settlementId: gifts.map(idOf).join(','),
+      payType: GIFT_SECTION,
+      reservationOrderId: quote?.reservationOrderId,
+    });
+  };
+  const settleGifts = () =>
+    submit(orderGifts, {
+      spinner: true,
+      requires: ({ orderNo }) => orderNo,
+      onSuccessIfMounted: (order) => {
+        sheet.current?.dismiss();
+        cart.reset();
+        void checkout.start(order);
+      },
+      onRefused: ({ message }) => {
+        toast(message || UNEXPECTED_ANSWER);
+        // The reserved price may have run out.
+        void cart.answer.reload();
+      },
+      onUnknownOutcome: cart.answer.reload,
+    });
+
+  const settleEnterprise = () => {
+    sheet.current?.dismiss();
+    const packages = enterprise.map((line) => purchaseOrderLine(line, isOrganisation(user('userLevel'))));
+    go.open('ConfirmOrder', { type: '购物车', packages });
+  };
+
+  /** Returns false, after saying why, when nothing can be settled. */
+  const settle = () => {
+    const right = isOrganisation(user('userLevel')) ? 'purchaseOrder' : 'generalOrder';
+    const refusal = !cart.selection.length ? '请选择要结算的商品' : user(right) !== '1' && '暂无权限';
+    if (refusal) toast(refusal);
+    else if (!gifts.length) settleEnterprise();
+    else if (enterprise.length) sheet.current?.show();
+    else void settleGifts();
+    return !refusal;
+  };
+
+  const { purchaseCart, goodsCart } = cart.answer.value ?? {};
+  const rows = [
+    {
+      label: '企业定制课程',
+      goodsCount: enterprise.length,
+      moneySum: purchaseCart?.payableMoney,
+      button: '发起采购单',
+      onPress: settleEnterprise,
+    },
+    {
+      label: '赠送课程',
+      goodsCount: gifts.length,
+      moneySum: goodsCart?.payableMoney,
+      button: '去支付',
+      onPress: settleGifts,
+    },
+  ];
+  return {
+    settle,
+    dialogs: (
+      <>
+        <SettlementModal ref={sheet} rows={rows} />
+        {checkout.dialogs}
+      </>
+    ),
+  };
+}

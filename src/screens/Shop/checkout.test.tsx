@@ -1,0 +1,290 @@
+import {
+  type Backend,
+  openApp,
+  pass,
+  press,
+  requestsTo,
+  run,
+  stack,
+  toastText,
+  type,
+  withBackend,
+} from '@test/app';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { Theme } from '@/base/theme';
+import { alipay } from '@/platform/alipay';
+import { inAppPurchase } from '@/platform/inAppPurchase';
+import { wechat } from '@/platform/wechat';
+import { go } from '@/shell/go';
+import type { Routes } from '@/shell/routes';
+
+const PAY = '/goods/order/comboPay';
+const ORDER = '/goods/order/addOrder';
+const QUOTE = '/goods/order/calculateCombo';
+const TOP_UP = '/topUp/order/topUpPayNew';
+
+let backend: Backend;
+const callBack = jest.fn();
+beforeEach(() => {
+  backend = withBackend();
+  callBack.mockClear();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const confirm = (more?: Partial<Routes['CourseConfirmationOrder']>) =>
+  go.push('CourseConfirmationOrder', {
+    ...{ comboId: '5001', comboName: '平安之家必修套餐', url: '', type: 1, source: '立即购买' },
+    ...{ comboTemplatePrice: 39.9, comboTemplatePrice1: 39.9, sumNumber: '39.90', kanjiaStatus: false },
+    requiredList: [],
+    callBack,
+    ...more,
+  });
+
+async function openSheet(as: 'learner' | 'creator') {
+  await openApp({ as, at: confirm });
+  await press('提交订单', 500);
+}
+
+async function enter(digits: string) {
+  type('支付密码', digits);
+  await press('完成', 300);
+}
+
+describe('paying', () => {
+  test('a wrong password empties the boxes; the right one pays once and ends on the result', async () => {
+    await openSheet('learner');
+    await press('立即支付', 300);
+    type('支付密码', '123456');
+    await enter('12345a');
+    expect(requestsTo(PAY)).toHaveLength(0);
+
+    await enter('654321');
+    expect(toastText()).toBe('支付密码错误');
+    expect(screen.getByLabelText('支付密码')).toHaveDisplayValue('');
+
+    backend.faults.set(PAY, { late: 1000 });
+    type('支付密码', '123456');
+    const done = screen.getByRole('button', { name: '完成' });
+    await press(done);
+    await press(done, 1500);
+    expect(requestsTo(PAY).map(({ returnCode }) => returnCode)).toEqual(['0000', '9999']);
+    expect(callBack).toHaveBeenCalledTimes(1);
+    expect(stack()).toEqual(['TabNav', 'PaymentResult']);
+  });
+
+  test('a payment that times out is looked up, not sent again', async () => {
+    await openSheet('learner');
+    await press('立即支付', 300);
+    backend.faults.set(PAY, { never: true });
+    await enter('123456');
+    await pass(20_000);
+    expect(requestsTo(PAY)).toHaveLength(1);
+    expect(stack()).toEqual(['TabNav', 'PaymentResult']);
+  });
+
+  test('leaving during the payment still tells the opener, and opens nothing', async () => {
+    await openSheet('learner');
+    await press('立即支付', 300);
+    backend.faults.set(PAY, { late: 3000 });
+    await enter('123456');
+    await run(go.back);
+    await pass(3000);
+    expect(callBack).toHaveBeenCalledTimes(1);
+    expect(stack()).toEqual(['TabNav']);
+  });
+
+  test.each([
+    [3990, '立即支付'],
+    [3989, '确认充值¥6'],
+  ])('with %i hundredths against 39.90 the button reads %s', async (coins, button) => {
+    backend.records.openingBalances['10001']!.coins! += coins - 20_000;
+    await openSheet('learner');
+    expect(screen.getByRole('button', { name: button })).toBeOnTheScreen();
+  });
+
+  test('a first password is typed twice and pays nothing; the income then tops up', async () => {
+    await openSheet('creator');
+    await press('¥68');
+    await press(/^经营收益账户/);
+    await press('¥648');
+    expect(toastText()).toBe('经营账户余额不足！');
+
+    await press('确认充值¥68', 300);
+    await enter('111111');
+    await enter('111112');
+    expect(toastText()).toBe('两次输入密码不一致');
+    await enter('111111');
+    expect(toastText()).toBe('设置成功');
+    expect(requestsTo(TOP_UP)).toHaveLength(0);
+
+    await press('确认充值¥68', 300);
+    await enter('111111');
+    expect(screen.getByText('可用Quoricoin 72 枚')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: '立即支付' })).toBeOnTheScreen();
+  });
+});
+
+describe('the confirmation', () => {
+  test('a quantity typed just before submitting is ordered at its own price', async () => {
+    await openApp({ as: 'learner', at: confirm });
+    backend.faults.set(QUOTE, { late: 2000 });
+    await press('增加数量');
+    type('数量', '5');
+    await press('提交订单', 3000);
+    expect(requestsTo(ORDER)).toMatchObject([
+      { returnCode: '0000', body: { goodsCount: 5, electiveIds: null } },
+    ]);
+    expect(screen.getAllByText('189.5').length).toBeGreaterThan(0);
+  });
+
+  test('closing the subsidy sheet discards the pick; confirming prices it', async () => {
+    await openApp({ as: 'learner', at: () => confirm({ type: 2, subsidyId: 102, subsidyRecordId: 7102 }) });
+    const pick = async (name: string, button: string) => {
+      await press(/^补贴/, 300);
+      await run(() => fireEvent.press(screen.getByRole('checkbox', { name })));
+      await press(button, 300);
+    };
+    await pick('家庭守护补贴', '关闭');
+    expect(screen.getByText('69.8')).toBeOnTheScreen();
+    await pick('安全学习季补贴', '确定');
+    expect(requestsTo(QUOTE)[0]?.query).toMatchObject({ isOperateSubsidy: '1', subsidyRecordId: '' });
+    expect(screen.getByText('2张可用')).toBeOnTheScreen();
+    await pick('家庭守护补贴', '确定');
+    expect(screen.getByText('76.8')).toBeOnTheScreen();
+  });
+
+  test.each([
+    ['立即购买', 2990, '701'],
+    ['原价购买', 3990, undefined],
+  ] as const)('%s in a group buy costs %i and joins group %s', async (source, payable, collageGroupId) => {
+    await openApp({
+      as: 'learner',
+      at: () => confirm({ source, activId: 3, activGoodsId: 3, collageId: '701' }),
+    });
+    await press('提交订单', 500);
+    expect(backend.records.orders.at(-1)).toMatchObject({ payable, collageGroupId });
+  });
+});
+
+(Theme.isIOS ? describe.skip : describe)('a top-up in another app', () => {
+  test.each([
+    ['微信支付', 'cancelled', undefined],
+    ['微信支付', 'failed', '充值失败'],
+    ['支付宝支付', 'cancelled', '充值失败'],
+    ['支付宝支付', 'done', '充值成功'],
+  ] as const)('%s ending as %s toasts %p and reads the balance again', async (method, outcome, text) => {
+    const sdk = jest.spyOn(method === '微信支付' ? wechat : alipay, 'pay').mockResolvedValue(outcome);
+    await openSheet('creator');
+    await press(method);
+    await press('确认充值¥6');
+    expect(sdk).toHaveBeenCalledTimes(1);
+    expect(toastText()).toBe(text);
+    expect(requestsTo('/qlxCoinRule/coinInfo')).toHaveLength(2);
+  });
+
+  test('locks the button until the app is in the foreground again', async () => {
+    jest.spyOn(wechat, 'pay').mockReturnValue(new Promise(() => {}));
+    await openSheet('creator');
+    await press('确认充值¥6');
+    await press('确认充值¥6');
+    expect(requestsTo(TOP_UP)).toHaveLength(1);
+
+    const [, onChange] = jest.mocked(AppState.addEventListener).mock.lastCall!;
+    await run(() => onChange('active'));
+    expect(requestsTo('/qlxCoinRule/coinInfo')).toHaveLength(2);
+    await press('确认充值¥6');
+    expect(requestsTo(TOP_UP)).toHaveLength(2);
+  });
+});
+
+(Theme.isIOS ? test : test.skip)(
+  'an in-app purchase stays unfinished until the server has credited it under its own order',
+  async () => {
+    const purchase = { productId: 'coins6', transactionId: '1', receiptData: 'coins6:1' };
+    const stray = { productId: 'coins30', transactionId: '2', receiptData: 'coins30:2' };
+    jest.spyOn(inAppPurchase, 'buy').mockResolvedValue({ outcome: 'done', purchase });
+    const finish = jest.spyOn(inAppPurchase, 'finish');
+    await openSheet('creator');
+    backend.faults.set(TOP_UP, { status: 503, once: true });
+    await press('确认充值¥6');
+    expect(toastText()).toBe('充值失败');
+    expect(finish).not.toHaveBeenCalled();
+
+    jest.spyOn(inAppPurchase, 'unfinished').mockResolvedValue([stray, purchase]);
+    await run(() => go.push('MyOrder'));
+    await pass(20);
+    const [second, first] = requestsTo(TOP_UP);
+    expect(requestsTo(TOP_UP)).toHaveLength(2);
+    expect(second).toMatchObject({ returnCode: '0000', body: first?.body });
+    expect(finish.mock.calls).toEqual([[stray], [purchase]]);
+  },
+);
+
+describe('orders', () => {
+  async function openOrders() {
+    await openSheet('learner');
+    await run(() => go.replace('MyOrder'));
+    await pass(20);
+  }
+
+  test('an unpaid card counts down, and shows as cancelled at the end without asking the server', async () => {
+    await openOrders();
+    await pass(61_000);
+    expect(screen.getByText(/^去支付 13:5[89]$/)).toBeOnTheScreen();
+    await pass(14 * 60_000);
+    expect(screen.queryByText(/^去支付/)).toBeNull();
+    expect(screen.getAllByText('已取消').length).toBeGreaterThan(1);
+    expect(requestsTo('/goods/order/listPage')).toHaveLength(1);
+  });
+
+  test.each([
+    ['paying', '已完成'],
+    ['cancelling', '已取消'],
+    ['waiting', '已取消'],
+  ])('%s in the details changes them and the list behind', async (action, status) => {
+    await openOrders();
+    await press('平安之家必修套餐', 20);
+    if (action === 'paying') {
+      await press(/^去支付/, 500);
+      await press('立即支付', 300);
+      await enter('123456');
+    } else if (action === 'cancelling') await press('取消订单');
+    else await pass(15 * 60_000 + 2000);
+    await pass(300);
+    expect(screen.getByText(status)).toBeOnTheScreen();
+    await run(go.back);
+    expect(screen.queryByText(/^去支付/)).toBeNull();
+  });
+
+  test('without the right to order, the list refuses to pay', async () => {
+    await openSheet('learner');
+    backend.records.users[0]!.generalOrder = '0';
+    await openApp({ as: 'learner', at: () => go.push('MyOrder') });
+    await press(/^去支付/, 500);
+    expect(toastText()).toBe('暂无权限');
+    expect(screen.queryByText('订单金额')).toBeNull();
+  });
+
+  test('the older list pays behind the password too', async () => {
+    await openSheet('learner');
+    await run(() => go.replace('Orders'));
+    await pass(20);
+    await press('待付款', 500);
+    await press('立即支付', 300);
+    await enter('123456');
+    expect(screen.queryByText('待付款')).toBeNull();
+  });
+});
+
+test('a subsidy can be given away, and a used one opens its order', async () => {
+  const share = jest.spyOn(wechat, 'sharePage');
+  await openApp({ as: 'learner', at: () => go.push('MyCoupon') });
+  await press('可转赠', 300);
+  await press('朋友圈', 300);
+  expect(share).toHaveBeenCalledWith(
+    expect.objectContaining({ scene: 1, title: expect.stringContaining('家庭守护') }),
+  );
+  await press('消防宣传月补贴', 20);
+  expect(screen.getByText('-5')).toBeOnTheScreen();
+});

@@ -1,0 +1,15 @@
+import type { Code } from '@/base/codes';
+import { getOrderRevocation } from '@/services/goodsOrder';
+import { useSubmit } from '@/shell/useSubmit';
+
+/** `onChange` runs when the order was cancelled, or may have been. */
+export function useCancelOrder(onChange: () => void) {
+  const submit = useSubmit();
+  return ({ orderId }: { orderId: Code }) =>
+    submit(() => getOrderRevocation(orderId), {
+      spinner: true,
+      done: '取消成功',
+      onSuccess: onChange,
+      onUnknownOutcome: onChange,
+    });
+}

@@ -1,0 +1,33 @@
+import { emit } from '@/base/events';
+import { useParams } from '@/shell/go';
+import { useOnLeave } from '@/shell/useOnLeave';
+import { PackagePage } from './PackagePage';
+import { Purchase } from './Purchase';
+import { SaleContent } from './SaleContent';
+import { usePackage } from './usePackage';
+
+/** A package in a bargain or a full reduction. */
+export default function BargainPriceDetail() {
+  const { comboId, activId, activGoodsId, type, callBack } = useParams<'BargainPriceDetail'>();
+  const loaded = usePackage(comboId, { activGoodsId });
+  useOnLeave(() => {
+    // The activity's web page reloads on this event.
+    emit('Count');
+    callBack?.();
+  });
+  return (
+    <PackagePage hasCart of={loaded}>
+      {(details) => (
+        <>
+          <SaleContent of={loaded} details={details} />
+          <Purchase
+            kind={type === '满减' ? 'reduction' : 'bargain'}
+            of={loaded}
+            details={details}
+            activity={{ activId, activGoodsId }}
+          />
+        </>
+      )}
+    </PackagePage>
+  );
+}

@@ -1,0 +1,134 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Avatar, Cover } from '@/components/cells/parts';
+import { Empty } from '@/components/Empty';
+import { Loading } from '@/components/Loading';
+import { NavBar } from '@/components/NavBar';
+import { getSpcCont } from '@/services/cart';
+import { passes } from '@/shell/access';
+import { Failure } from '@/shell/Failure';
+import { go } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { isLoading, useAnswer } from '@/shell/useAnswer';
+import type { LoadedPackage, PackageDetails } from './usePackage';
+
+function CartButton() {
+  const { value: count = 0 } = useAnswer(getSpcCont, {
+    reloadOn: ['Count', 'NewsRefresh'],
+    keepOnError: true,
+  });
+  return (
+    <Touch
+      aria-label={`购物车，${count}件`}
+      style={styles.cart}
+      onPress={() => passes('signedIn') && go.open('ShoppingCart')}
+    >
+      <Image source={images.shop.cart_white} style={styles.cartIcon} />
+      <View style={styles.badge}>
+        <Text style={styles.badgeText}>{count}</Text>
+      </View>
+    </Touch>
+  );
+}
+
+interface PageProps {
+  of: LoadedPackage;
+  hasCart: boolean;
+  children: (details: PackageDetails) => ReactNode;
+}
+
+/** The title bar and the loading, refused and failed states of every package page. */
+export function PackagePage({ of: { details, reload }, hasCart, children }: PageProps) {
+  const { value, refused, failed } = details;
+  const cover = useRef<Dialog>(null);
+  const loading = isLoading(details);
+  useEffect(() => {
+    if (loading) cover.current?.show();
+    else cover.current?.dismiss();
+  }, [loading]);
+
+  return (
+    <View style={styles.page}>
+      {value ? (
+        <NavBar
+          whiteBack
+          color={colors.title}
+          leftIcon={images.base.white_back}
+          rightElement={hasCart && <CartButton />}
+        />
+      ) : (
+        <NavBar />
+      )}
+      {value && children(value)}
+      {refused !== undefined && <Empty message={refused} />}
+      {failed !== undefined && <Failure text={failed} retry={reload} />}
+      <View style={[layout.cover, styles.loading]}>
+        <Loading ref={cover} />
+      </View>
+    </View>
+  );
+}
+
+interface HeaderProps {
+  details: PackageDetails;
+  /** The line under the author. */
+  counts: string;
+  children?: ReactNode;
+}
+
+export const PackageHeader = ({ details, counts, children }: HeaderProps) => (
+  <View style={styles.header}>
+    <View style={styles.summary}>
+      <Cover url={details.cover} style={styles.cover} />
+      <View style={styles.texts}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {Number(details.isHandpick) ? '[精选]' : ''}
+          {details.comboName}
+        </Text>
+        <View style={styles.author}>
+          <Avatar url={details.offerPicUrl} size={22} />
+          <Text numberOfLines={1} style={styles.authorName}>
+            {details.offerUserName}
+          </Text>
+        </View>
+        <Text style={styles.counts}>{counts}</Text>
+      </View>
+    </View>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  loading: { top: Theme.statusBarHeight + 44, pointerEvents: 'box-none' },
+  cart: { alignSelf: 'flex-end', paddingVertical: 10, paddingHorizontal: 18 },
+  cartIcon: { width: 24, height: 24 },
+  badge: {
+    position: 'absolute',
+    top: 4,
+    right: 9,
+    minWidth: 15,
+    paddingHorizontal: 4,
+    borderRadius: 8,
+    backgroundColor: colors.money,
+  },
+  badgeText: { fontSize: 10, lineHeight: 15, textAlign: 'center', color: colors.white },
+  header: {
+    gap: 16,
+    paddingTop: 8,
+    paddingHorizontal: px2dp(15),
+    paddingBottom: 16,
+    backgroundColor: colors.title,
+  },
+  summary: { flexDirection: 'row', gap: 12 },
+  cover: { width: px2dp(134), height: px2dp(84) },
+  texts: { flex: 1, justifyContent: 'space-between' },
+  title: { ...Theme.Semibold, fontSize: 16, lineHeight: 22, color: colors.white },
+  author: { ...layout.row, gap: 6 },
+  authorName: { flex: 1, fontSize: 13, color: colors.disabled },
+  counts: { fontSize: 12, color: colors.secondary },
+});

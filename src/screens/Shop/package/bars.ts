@@ -1,0 +1,103 @@
+import { type Code, sameCode } from '@/base/codes';
+import { toCents } from '@/base/money';
+import type { PackageDetailRecord } from '@/services/combo';
+import type { Routes } from '@/shell/routes';
+
+export type BarKind = 'buy' | 'enterprise' | 'reduction' | 'bargain' | 'group' | 'flash';
+
+const BY_ACTIVITY: Record<Code, BarKind> = { 4: 'group', 5: 'flash', 7: 'reduction', 8: 'bargain' };
+const BY_RIGHT: Record<Code, BarKind> = { 1: 'buy', 2: 'enterprise' };
+
+/** An activity's bar wins over the user's; undefined means no bar. */
+export const barKind = ({ activGoods, operatAuth }: PackageDetailRecord): BarKind | undefined =>
+  BY_ACTIVITY[activGoods?.activTypeId ?? ''] ?? BY_RIGHT[operatAuth];
+
+/** What the purchase popup is opened for. */
+export interface Terms {
+  source: '加入购物车' | '立即购买' | '原价购买';
+  price: Code;
+  /** The activity's price applies. */
+  kanjiaStatus: boolean;
+  rukouSource?: Routes['CourseConfirmationOrder']['rukouSource'];
+}
+
+export type BarAction =
+  | { type: 'purchase'; need: 'signedIn' | 'buyer'; terms: Terms }
+  | { type: 'bargain' | 'shareBargain' | 'enterpriseCart' | 'procure' };
+
+export interface BarButton {
+  label: string;
+  /** Shown with the label. */
+  price?: Code;
+  action: BarAction;
+}
+
+export interface Bar {
+  /** The text above the bar. */
+  strip?: string;
+  hidesBasePrice?: boolean;
+  /** The last is the main one. */
+  buttons: BarButton[];
+}
+
+export interface Viewer {
+  userLevel: string;
+  /** The author is looking at a package that is still in review. */
+  inReview?: boolean;
+  /** The page was opened from an activity, not from the catalogue. */
+  fromActivity?: boolean;
+}
+
+export const isOrganisation = (userLevel: string) => ['2', '3'].includes(userLevel);
+
+/** What each kind of bar shows, and what its buttons do. */
+export function purchaseBar(kind: BarKind, details: PackageDetailRecord, viewer: Viewer): Bar {
+  const { goodsMoney, basePrice, activGoods, subsidyGoodsInfo, operatAuth, comboType } = details;
+  const strip = viewer.fromActivity || !sameCode(operatAuth, 3) ? subsidyGoodsInfo?.discountDesc : undefined;
+  const hidesBasePrice = isOrganisation(viewer.userLevel) && sameCode(comboType, 2);
+  const buy = (source: Terms['source'], more?: Partial<Terms>, need: 'signedIn' | 'buyer' = 'buyer') => ({
+    label: source,
+    action: {
+      type: 'purchase',
+      need,
+      terms: { source, price: goodsMoney, kanjiaStatus: false, ...more },
+    } as const,
+  });
+  const inSale = (rukouSource: Terms['rukouSource']) => ({ kanjiaStatus: true, rukouSource });
+
+  const bargain = (): Bar => {
+    if (!Number(activGoods?.surplusStock)) {
+      return { strip: '砍价套餐已抢光', buttons: [buy('原价购买', { rukouSource: '砍价' })] };
+    }
+    const hit: BarButton = Number(activGoods?.isHit)
+      ? { label: '分享砍价', action: { type: 'shareBargain' } }
+      : { label: '砍价', action: { type: 'bargain' } };
+    const isAtFloor = toCents(activGoods?.activPrice) === toCents(activGoods?.activPriceMin);
+    return { buttons: [...(isAtFloor ? [] : [hit]), buy('立即购买', inSale('砍价'))] };
+  };
+
+  const bars: Record<BarKind, Bar> = {
+    buy: { strip, hidesBasePrice, buttons: viewer.inReview ? [] : [buy('加入购物车'), buy('立即购买')] },
+    enterprise: {
+      strip,
+      hidesBasePrice,
+      buttons: [
+        { label: '加入购物车', action: { type: 'enterpriseCart' } },
+        { label: '采购课程', action: { type: 'procure' } },
+      ],
+    },
+    reduction: { strip, buttons: [buy('加入购物车', inSale('满减')), buy('立即购买', inSale('满减'))] },
+    bargain: bargain(),
+    group: {
+      buttons: [
+        {
+          ...buy('原价购买', { price: basePrice }, viewer.fromActivity ? 'signedIn' : 'buyer'),
+          price: basePrice,
+        },
+        { ...buy('立即购买', inSale('拼团'), 'signedIn'), label: '发起拼团', price: goodsMoney },
+      ],
+    },
+    flash: { strip: '秒杀剩余时间', buttons: [buy('立即购买', inSale('秒杀'), 'signedIn')] },
+  };
+  return bars[kind];
+}

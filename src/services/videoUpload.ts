@@ -1,0 +1,38 @@
+import { VIDEO_UPLOAD_URL } from '@/base/config';
+import { digest } from '@/base/digest';
+import type { Video } from '@/platform/mediaPicker';
+import { type Transfer, videoFile } from '@/platform/videoFile';
+import type { StsCredentials } from './media';
+import { RequestFailure } from './request';
+import { uploadImage } from './upload';
+
+const LARGEST_FILE = 500 * 1024 * 1024;
+const TOO_LARGE = '视频大小不能超过500M';
+
+/** Sends a video to the video storage. The secret only signs the request: it is never sent or logged. */
+export async function uploadVideo(
+  { path, size = 0 }: Video,
+  { accessKeyId, accessKeySecret, securityToken }: StsCredentials,
+  transfer: Omit<Transfer, 'headers'>,
+) {
+  if (size > LARGEST_FILE) throw new RequestFailure(TOO_LARGE);
+  const headers = {
+    'x-access-key': accessKeyId,
+    'x-security-token': securityToken,
+    'x-signature': digest(`${accessKeyId}:${accessKeySecret}`),
+  };
+  const { status, body } = await videoFile
+    .send(path, VIDEO_UPLOAD_URL, { ...transfer, headers })
+    .catch(() => {
+      throw new RequestFailure('网络中断，视频上传失败');
+    });
+  if (status !== 200) throw new RequestFailure(status === 413 ? TOO_LARGE : '视频上传失败，请重试', status);
+
+  const stored: { vid: string; imageUrl: string } = JSON.parse(body);
+  // A format that this device can't decode keeps the storage's own picture.
+  const imageUrl = await videoFile
+    .frame(path)
+    .then(uploadImage)
+    .catch(() => stored.imageUrl);
+  return { vid: stored.vid, imageUrl };
+}
