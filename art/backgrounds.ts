@@ -1,6 +1,5 @@
 import { type Icon, outline } from './icons';
 import { guard, watermark } from './marks';
-import { coinShape, cupShape, giftShape, medalShape } from './medals';
 import { playSign } from './objects';
 import { at, box, colour, disc, fade, oval, polygon, ring, shape, still, stroke } from './shapes';
 

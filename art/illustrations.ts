@@ -111,16 +111,6 @@ export const present = still(
     at(31, 10, 0.98, giftShape),
 );
 
-export const young = still(
-  200,
-  160,
-  oval(100, 84, 96, 72, colour.frost) +
-    spot(100, 152, 74) +
-    at(14, 14, 0.6, mascot({ face: 'happy', left: [20, 78], shadow: false })) +
-    at(114, 74, 0.34, mascot({ face: 'happy', left: [20, 78], right: [178, 150], shadow: false })) +
-    at(146, 118, 0.44, openBook, -6),
-);
-
 export const identityDisc = still(
   200,
   200,

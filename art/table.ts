@@ -1,11 +1,15 @@
 import * as articles from './areas/articles';
 import * as course from './areas/course';
 import * as creation from './areas/creation';
-import * as sale from './areas/sale';
 import * as growth from './areas/growth';
 import * as mine from './areas/mine';
+import * as orders from './areas/orders';
+import * as profile from './areas/profile';
 import * as quiz from './areas/quiz';
+import * as sale from './areas/sale';
+import * as sharing from './areas/share';
 import * as subsidies from './areas/subsidies';
+import * as wallet from './areas/wallet';
 import * as background from './backgrounds';
 import * as card from './cards';
 import { guideHome, guideReward, guideRoad, town } from './guides';
@@ -80,6 +84,7 @@ export const table: Record<string, Record<string, Picture>> = {
     'shop_icon icon_shopping_black': line('bag', ink),
     shopping_cart_icon: line('cart', ink),
     iicon_add_shoppping: badge('cart', blue, 30),
+    order_band: orders.band,
     cart_white: line('cart', white),
     share_money: sale.redPacket,
     group_seat: sale.emptySeat,
@@ -160,7 +165,8 @@ export const table: Record<string, Record<string, Picture>> = {
     img_ear: line('ear', text),
     img_calendar: line('calendar', text),
     icon_records: line('record', text),
-    'wenhao zhuyishixiang': line('help', grey, 16),
+    wenhao: line('help', grey, 16),
+    zhuyishixiang: line('info', grey, 16),
     'icon_article icon_notes': line('note', text),
     icon_drafts: line('list', text),
     icon_course: line('course', text),
@@ -270,7 +276,7 @@ export const table: Record<string, Record<string, Picture>> = {
     guidance1: guideHome,
     guidance2: guideRoad,
     guidance3: guideReward,
-    smrz_bg: background.card(345, 190, '#5FBDFF', '#2F74EA'),
+    smrz_bg: profile.verifiedCard,
     lbtc_bg: card.giftCard,
     package_bg: blueHeader,
   },
@@ -341,6 +347,12 @@ export const table: Record<string, Record<string, Picture>> = {
     chip_real_name: mine.verified,
     chip_medal: mine.smallMedal,
     money_bag: mine.moneyBag,
+    bg_company: wallet.company,
+    coin_large: coin(28),
+    step_done: wallet.stepDone,
+    step_waiting: wallet.stepWaiting,
+    step_failed: wallet.stepFailed,
+    step_money: wallet.stepMoney,
     sign_in: line('calendar', white, 16, 2),
     redeem_code: line('coupon', ink),
     invitation_code: line('userPlus', ink),
@@ -349,7 +361,9 @@ export const table: Record<string, Record<string, Picture>> = {
     'img_slogn list_slogn': background.ornament(220, 40, '#FFFFFFAA', 'medal', white),
     'img_buttonbg img_button': warmButton,
     blue_btn: background.pill(175, 53, '#5FBDFF', '#3A86F3'),
-    'img_bg bg_share bg_frienddetail bg_personal grzy_bg': blueHeader,
+    'img_bg bg_share bg_frienddetail bg_personal': blueHeader,
+    grzy_bg: profile.homepage,
+    course_reward_bg: profile.courseReward,
     blue_bg: blueCard,
     bg_list: sheet,
   },
@@ -450,8 +464,8 @@ export const table: Record<string, Record<string, Picture>> = {
     realname2: button('headset', 'green'),
     realname3: button('gift', 'gold'),
     realname_bg: scene.identityDisc,
-    positive_bg: card.cardSide('front'),
-    otherside_bg: card.cardSide('back'),
+    positive_bg: profile.idPhoto('front'),
+    otherside_bg: profile.idPhoto('back'),
     card1: card.photos.right,
     card2: card.photos.cut,
     card3: card.photos.blurred,
@@ -495,7 +509,7 @@ export const table: Record<string, Record<string, Picture>> = {
     point: background.circle(8, red, red),
     img_mp: card.photos.right,
     img_income: coin(48),
-    img_circle: background.circle(21, white),
+    img_circle: profile.eyelet,
     icon_makemoney: money,
     icon_recommend: line('thumb', text),
     icon_recommend1: solid('thumb', blue),
@@ -510,6 +524,9 @@ export const table: Record<string, Record<string, Picture>> = {
     binder: growth.binder,
     medal_wall: growth.medalWall,
     laurel: growth.laurel,
+    sign_in_records: badge('calendar', colour.deep, 30),
+    previous: line('left', sky, 18, 2.4),
+    next: line('right', sky, 18, 2.4),
   },
   news: {
     icon_system: button('bell', 'blue'),
@@ -518,10 +535,26 @@ export const table: Record<string, Record<string, Picture>> = {
     icon_collect: button('heart', 'coral'),
     icon_watching: button('watch', 'violet'),
   },
+  share: {
+    hub_header: sharing.hubHeader,
+    friend_header: sharing.friendHeader,
+    invitation_sky: sharing.invitationSky,
+    invitation_banner: sharing.invitationBanner,
+    title_ribbon: sharing.titleRibbon,
+    ranking_header: sharing.rankingHeader,
+    gift_header: sharing.giftHeader,
+    gift_list_header: sharing.giftListHeader,
+    gift_card: sharing.giftCard,
+    gift: gift(36, 36),
+    more_members: sharing.moreMembers,
+    empty_team: sharing.emptyTeam,
+  },
   teenagers: {
     teenagers_bg: card.heads.young,
     return_blue: line('right', blue, 16, 2.2),
-    img_yuong: scene.young,
+    img_yuong: profile.guardian,
+    time_lock: profile.timeLock,
+    night_lock: profile.nightLock,
     play_icon: background.playOver,
   },
   newlogin: {
@@ -573,7 +606,7 @@ export const table: Record<string, Record<string, Picture>> = {
     icon_edit: edit,
     icon_delete: close,
     icon_note: line('note', text),
-    icon_bankcard: line('card', text),
+    icon_bankcard: wallet.cardIcon,
     icon_audio_n: line('sound', text),
     icon_audio_s: line('sound', blue),
     icon_audio_no: course.unavailable('sound'),
@@ -587,9 +620,9 @@ export const table: Record<string, Record<string, Picture>> = {
     quiz_header: course.quizHeader,
     icon_control_full_screen: line('expand', white),
     icon_control_shrink_screen: line('shrink', white),
-    bg_asset: blueCard,
-    bg_coin: goldCard,
-    bg_bankcard: background.card(345, 150, '#7D8FE8', '#4D5FC9'),
+    bg_asset: wallet.cash,
+    bg_coin: wallet.coins,
+    bg_bankcard: wallet.cardWatermark,
     img_sitg: creation.defaultCover,
   },
 };

@@ -5,8 +5,12 @@ import { type Fault, createFaults, faultyData } from './core/faults';
 import { serveFile, storeFile } from './core/fileStore';
 import { endLogin, ownerOf } from './core/session';
 import { storeVideo } from './core/videoStore';
+import { settleOfflineTopUps } from './domain/companyAccounts';
+import { settleComplaints } from './domain/complaints';
 import { settleOrders } from './domain/orders';
 import { endReviews } from './domain/review';
+import { settleTaskGroups } from './domain/taskGroups';
+import { settleWithdrawals } from './domain/withdrawals';
 import { handlers } from './handlers';
 import { seed } from './records';
 
@@ -67,8 +71,8 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
       );
     };
     try {
-      endReviews(records, now());
       const call = callOf(request, entry);
+      endReviews(call);
       if (fault.endLogin) {
         if (call.signedIn) endLogin(call.signedIn);
         refuse(LOGIN_ENDED, '1016');
@@ -77,6 +81,10 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
       const handler = handlers[`${entry.method} ${entry.path}`];
       if (!handler) refuse(`没有这个接口：${entry.method} ${entry.path}`);
       settleOrders(call);
+      settleComplaints(call);
+      settleTaskGroups(call);
+      settleWithdrawals(call);
+      settleOfflineTopUps(call);
       const data = handler(call);
       return data instanceof Response ? data : envelope('0000', '操作成功', faultyData(data, fault));
     } catch (error) {

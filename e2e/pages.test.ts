@@ -72,3 +72,14 @@ journey('the rich text editor formats, inserts pictures and pastes plain text', 
     '先<b><i>关火</i></b><img src="data:image/jpeg;base64," style="background: gray;">再离开',
   );
 });
+
+journey('a questionnaire on an activity’s page completes its task', async (app) => {
+  const { page, backend } = app;
+  backend.records.activities = backend.records.activities.filter(({ id }) => id === '16');
+  await openApp(app, '/ActivityCenter', loginRecord(backend.records.users[0]!, Date.now()));
+  await page.getByText('家庭安全小调查').click();
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('燃气泄漏').click();
+  await frame.getByText('提交问卷').click();
+  await page.getByText('填写活动问卷任务已完成').waitFor();
+});

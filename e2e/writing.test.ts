@@ -5,7 +5,14 @@ import { loginRecord } from '../backend/domain/accounts';
 import { type Journey, journey, openApp } from './journey';
 
 const openAsCreator = (app: Journey, path: string) =>
-  openApp(app, path, loginRecord(app.backend.records.users.find(({ userId }) => userId === '10002')!));
+  openApp(
+    app,
+    path,
+    loginRecord(
+      app.backend.records.users.find(({ userId }) => userId === '10002')!,
+      Date.now(),
+    ),
+  );
 
 journey('a formatted draft comes back unchanged, without the scripts of its source', async (app) => {
   const { page, backend } = app;

@@ -13,7 +13,14 @@ void test('Android asks for no permission beyond those the app needs', () => {
   const requested = (manifest['uses-permission'] ?? [])
     .filter(({ $ }) => $['tools:node'] !== 'remove')
     .map(({ $ }) => $['android:name'].replace('android.permission.', ''));
-  assert.deepEqual(requested.sort(), ['INTERNET', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE']);
+  assert.deepEqual(requested.sort(), [
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'INTERNET',
+    'READ_CONTACTS',
+    'READ_EXTERNAL_STORAGE',
+    'WRITE_EXTERNAL_STORAGE',
+  ]);
 });
 
 void test('Android keeps the app data out of backups', () => {

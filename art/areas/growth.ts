@@ -1,18 +1,33 @@
 import { filled, outline } from '../icons';
 import { glow } from '../marks';
 import { mascot } from '../mascot';
-import { coinShape, cupShape, ear, giftShape, medalShape } from '../medals';
+import { coinShape, ear, giftShape, medalShape } from '../medals';
 import { cloud, confetti, twinkle } from '../objects';
-import { around, at, beams, box, colour, disc, fade, faint, oval, places, ring, shape, still, stroke } from '../shapes';
+import {
+  around,
+  at,
+  beams,
+  box,
+  colour,
+  disc,
+  fade,
+  faint,
+  oval,
+  places,
+  ring,
+  shape,
+  still,
+  stroke,
+} from '../shapes';
 
 const { white, sun, orange, ice } = colour;
 
-const coins = (list: string) =>
+export const coins = (list: string) =>
   places(list)
     .map(([x, y, size], index) => at(x, y, size / 100, coinShape(), index % 2 ? 14 : -12))
     .join('');
 
-const twinkles = (list: string, paint: string = white) =>
+export const twinkles = (list: string, paint: string = white) =>
   places(list)
     .map(([x, y, size]) => twinkle(x, y, size, paint))
     .join('');
@@ -73,7 +88,7 @@ export const taskProgress = still(
   375,
   240,
   sky(240, '#2F74EA', '#5FBDFF', 290, 130) +
-    faint(0.22, at(236, 84, 1.2, cupShape, 10)) +
+    faint(0.16, at(226, 78, 5.6, filled('medal', white, '#4A9AFA'), 10)) +
     faint(0.3, at(-14, 52, 0.8, cloud()), at(92, 20, 0.4, cloud())) +
     twinkles('120 72 4, 352 132 5, 214 104 3'),
 );
@@ -81,7 +96,7 @@ export const taskProgress = still(
 export const signIn = still(
   375,
   222,
-  sky(222, '#2F80F0', '#8FD2FF', 292, 116) +
+  sky(222, '#2F74EA', '#6CC0FF', 292, 116) +
     faint(0.35, at(-20, 84, 0.9, cloud()), at(96, 14, 0.45, cloud())) +
     at(262, 70, 0.66, calendarShape, 8) +
     coins('228 102 24, 338 72 18') +
@@ -110,11 +125,7 @@ export const prizes = still(
 );
 
 /** A binder ring at the top of a card. */
-export const binder = still(
-  14,
-  30,
-  disc(7, 23, 7, '#2F74EA') + box(3, 0, 8, 25, 4, fade(sun, orange)),
-);
+export const binder = still(14, 30, disc(7, 23, 7, '#2F74EA') + box(3, 0, 8, 25, 4, fade(sun, orange)));
 
 /** A seal whose middle stays free for its word. */
 export const received = still(
@@ -152,7 +163,7 @@ export const noMedal = still(
   around(36, 52.5, 52.5, 46)
     .map(([x, y]) => disc(x, y, 1.1, '#FFE8BB66'))
     .join('') +
-    disc(52.5, 52.5, 38, '#FFE8BB14') +
+    disc(52.5, 52.5, 38, '#2A2722') +
     at(28.5, 28.5, 2, filled('medal', '#7A705C', '#3A3630')),
 );
 

@@ -1,7 +1,11 @@
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
+import { POSTERS } from '../areas/share';
+import { svg as toSvg } from '../shapes';
+import { drawBanks } from './banks';
 import { drawMedals } from './medals';
 import { avatars, covers, launch, shapes } from './scenes';
+import { stores } from './stores';
 
 // tsx art/media/draw.ts    renders scenes.ts and the medals to backend/media
 
@@ -99,6 +103,14 @@ async function save(name: string, width: number, height: number, svg: string, qu
     .toFile(`${folder}/${name}.jpg`);
 }
 
+async function drawStores() {
+  mkdirSync(`${folder}/store`, { recursive: true });
+  for (const [name, [sky, text]] of Object.entries(stores)) {
+    await save(`store/${name}`, 1035, 582, picture(690, 388, SKIES[sky]!, text));
+  }
+  await save('banner/stores', 1035, 330, picture(690, 220, SKIES.deep!, strip(stores.car![1])));
+}
+
 async function main() {
   mkdirSync(`${folder}/cover`, { recursive: true });
   mkdirSync(`${folder}/banner`, { recursive: true });
@@ -112,6 +124,12 @@ async function main() {
   }
   for (const [i, [sky, text]] of avatars.entries()) {
     await save(`avatar/${i + 1}`, 160, 160, picture(160, 160, SKIES[sky]!, `at 80 394 2.2\n${text}\nend`));
+  }
+  await drawStores();
+  await drawBanks(`${folder}/bank`);
+  mkdirSync(`${folder}/poster`, { recursive: true });
+  for (const [name, poster] of Object.entries(POSTERS)) {
+    await save(`poster/${name}`, 600, 698, toSvg(poster, poster.frames.join('')), 90);
   }
   await drawMedals(`${folder}/medal`);
   await save('launch', 1125, 2436, picture(375, 812, SKIES[launch[0]]!, launch[1]));

@@ -4,8 +4,10 @@ import { tokenOf } from '../core/session';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import { type User, newUser } from '../records/users';
+import { addInvitee } from './distribution';
 import { settleIdentityReview } from './identity';
 import { consumeVerification } from './sms';
+import { adoptFirstGroups, requireGroupCode } from './taskGroups';
 
 export const findUser = ({ users }: Records, id?: string) => users.find(({ userId }) => userId === id);
 
@@ -35,14 +37,9 @@ export function authenticate(records: Records, name: string, password: string) {
   return user;
 }
 
-/** Valid task codes, and whether each requires listening to the task agreement. */
-const TASK_CODES = new Map([
-  ['CASH2024', true],
-  ['TASK2024', false],
-]);
-
+/** The code of a group that pays cash requires listening to the task agreement. */
 export const needsTaskAgreement = (taskCode: string) =>
-  taskCode ? (TASK_CODES.get(taskCode) ?? refuse('任务激活码不存在')) : false;
+  Boolean(taskCode && requireGroupCode(taskCode).companyName);
 
 export function inviterOf({ users }: Records, code: string) {
   if (!code) return undefined;
@@ -68,18 +65,21 @@ export interface Referral {
 }
 
 function createUser(
-  { records, now }: Context,
+  context: Context,
   profile: Partial<User>,
   hidden: Partial<User['hidden']> = {},
   referral?: Referral,
 ) {
-  const referrerId = inviterOf(records, referral?.invitationCode ?? '')?.userId ?? null;
+  const { records, now } = context;
+  const inviter = inviterOf(records, referral?.invitationCode ?? '');
   if (referral && needsTaskAgreement(referral.taskCode) && !referral.taskProtocolId)
     refuse('请先收听任务协议');
   // Not `newId`: the invitation code is made of this id, and people type it.
   const userId = String(Math.max(...records.users.map((user) => Number(user.userId))) + 1);
-  const user = newUser(userId, { createTime: formatTime(now), ...hidden }, { referrerId, ...profile });
+  const user = newUser(userId, { createTime: formatTime(now), ...hidden }, profile);
   records.users.push(user);
+  adoptFirstGroups(context, user, referral?.taskCode);
+  if (inviter) addInvitee(context, inviter, user);
   return user;
 }
 

@@ -1,7 +1,12 @@
 import type { Activity as ActivityRow } from '@/services/activity';
-import type { Context } from '../core/call';
+import { type Context, refuse } from '../core/call';
+import { fingerprint } from '../core/session';
 import { DAY } from '../core/time';
+import type { Records } from '../records';
 import type { Activity, Schedule } from '../records/activities';
+import type { User } from '../records/users';
+import { notify } from './messages';
+import { TASK, completeTask } from './tasks';
 
 /** The start and end of the current or next run. All times are seconds. */
 export function timesOf({ from, lasts, every }: Schedule, now: number) {
@@ -10,18 +15,93 @@ export function timesOf({ from, lasts, every }: Schedule, now: number) {
   return { start, end: start + lasts };
 }
 
+/** 0 not begun, 1 running, 2 over, 3 taken off. `now` is milliseconds. */
+export function statusOf({ time, takenOff }: Activity, now: number) {
+  const nowTime = Math.floor(now / 1000);
+  const { start, end } = timesOf(time, nowTime);
+  return takenOff ? 3 : nowTime < start ? 0 : nowTime > end ? 2 : 1;
+}
+
+export const requireActivity = ({ activities }: Records, activId: string) =>
+  activities.find(({ id }) => id === activId) ?? refuse('该活动不存在');
+
+const isSale = ({ activTypeId }: Activity) => ['4', '5', '7', '8'].includes(activTypeId);
+
+/** Tells an activity's page who is taking part, and is good for nothing else. */
+const ticketOf = ({ userId, hidden }: User, { id }: Activity) =>
+  `${userId}.${fingerprint(`${userId} ${hidden.createTime} ${hidden.login} activity ${id}`)}`;
+
+export const ticketHolder = ({ users }: Records, activity: Activity, ticket: string) =>
+  users.find((user) => ticketOf(user, activity) === ticket);
+
+/** A sale is joined in the app, so its page needs no ticket. */
+export const pageUrlOf = (activity: Activity, user?: User) =>
+  user && !isSale(activity) ? `${activity.styleUrl}&ticket=${ticketOf(user, activity)}` : activity.styleUrl;
+
 /** An activity's current state, for the calling user. */
 export function activityRow({ now, signedIn }: Context, activity: Activity): ActivityRow {
   const nowTime = Math.floor(now / 1000);
   const { start, end } = timesOf(activity.time, nowTime);
-  const { id, activTypeId, activTheme, activCover, styleUrl, isHot, takenOff, joined, others } = activity;
+  const { id, activTypeId, activTheme, activCover, isHot, joined, others } = activity;
   return {
-    ...{ id, activTypeId, activTheme, activCover, styleUrl, isHot },
-    status: takenOff ? 3 : nowTime < start ? 0 : nowTime > end ? 2 : 1,
+    ...{ id, activTypeId, activTheme, activCover, isHot },
+    styleUrl: pageUrlOf(activity, signedIn),
+    status: statusOf(activity, now),
     startActivTime: start,
     endActivTime: end,
     nowTime,
     isJoin: signedIn && joined.includes(signedIn.userId) ? 1 : 0,
     joinUserNum: joined.length + others,
+  };
+}
+
+/** Does nothing for somebody who has already joined. */
+export function joinActivity(context: Context, user: User, { id, joined }: Activity) {
+  if (joined.includes(user.userId)) return;
+  joined.push(user.userId);
+  completeTask(context, user, TASK.joinActivity, id);
+}
+
+/** Why this visitor of the page can't take part now. */
+function obstacle({ now }: Context, activity: Activity, user?: User) {
+  if (user && activity.joined.includes(user.userId)) return '您已参加';
+  const closed = ['活动暂未开始', '', '活动已结束', '活动已下架'][statusOf(activity, now)];
+  return closed || (user ? '' : '请从活动中心进入后参加');
+}
+
+/** Joins from the activity's page, with the option chosen there if it has a poll. */
+export function takePart(context: Context, user: User | undefined, activity: Activity, choice: string) {
+  const reason = obstacle(context, activity, user);
+  if (reason || !user) refuse(reason);
+  const { poll, activTheme } = activity;
+  if (isSale(activity)) refuse('请在应用内购买');
+  if (poll) {
+    if (!choice || !poll.options[Number(choice)]) refuse('请选择一项');
+    poll.choices[user.userId] = Number(choice);
+    if (poll.isSurvey) completeTask(context, user, TASK.answerSurvey);
+  }
+  joinActivity(context, user, activity);
+  notify(context, user.userId, 'activity', { title: '参加成功', content: `感谢您参加“${activTheme}”。` });
+}
+
+/** What the activity's page shows. A vote's results appear once the visitor has voted. */
+export function activityPage(context: Context, activity: Activity, user?: User) {
+  const { activTheme, activCover, intro, joined, others, poll } = activity;
+  const { question = '', options = [], isSurvey = false, choices = {} } = poll ?? {};
+  const own = choices[user?.userId ?? ''];
+  const reason = obstacle(context, activity, user);
+  return {
+    ...{ theme: activTheme, cover: activCover, intro, question, isSurvey },
+    count: joined.length + others,
+    options: options.map(([label, votes], index) => ({
+      label,
+      isChosen: index === own,
+      votes:
+        own === undefined || isSurvey
+          ? undefined
+          : votes + Object.values(choices).filter((one) => one === index).length,
+    })),
+    isClosed: Boolean(reason),
+    button: reason || (isSurvey ? '提交问卷' : poll ? '投票' : '我要参加'),
   };
 }

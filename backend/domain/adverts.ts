@@ -1,14 +1,20 @@
 import type { AdvertItem, Mixed } from '@/services/advert';
 import type { Records } from '../records';
 import { type Advert, LISTS } from '../records/adverts';
+import type { User } from '../records/users';
+import { pageUrlOf } from './activities';
 
-function advertRow(advert: Advert): AdvertItem {
+/** An advert for an activity links to its page as this user sees it. */
+function advertRow({ activities }: Records, advert: Advert, user?: User): AdvertItem {
   const { spaces: _, ...row } = advert;
-  return row;
+  const activity = activities.find(({ styleUrl }) => styleUrl === advert.link);
+  return activity ? { ...row, link: pageUrlOf(activity, user) } : row;
 }
 
-export const advertsIn = ({ adverts }: Records, space: string) =>
-  adverts.filter(({ spaces }) => spaces.includes(space)).map(advertRow);
+export const advertsIn = (records: Records, space: string, user?: User) =>
+  records.adverts
+    .filter(({ spaces }) => spaces.includes(space))
+    .map((advert) => advertRow(records, advert, user));
 
 /** Inserts one advert per `every` rows, starting with the advert at `offset`. */
 export function withAdverts<Row>(records: Records, rows: Row[], offset = 0, every = 3): Mixed<Row>[] {

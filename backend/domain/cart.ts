@@ -10,6 +10,8 @@ import { findSubsidy } from './subsidies';
 
 const ENTERPRISE = '1';
 const GIFT = '2';
+/** Per package of a purchase order. */
+export const MIN_PURCHASE_COUNT = 5;
 
 const isOrganisation = ({ userLevel }: User) => userLevel === '2' || userLevel === '3';
 
@@ -19,7 +21,7 @@ export const cartOf = ({ cartLines }: Records, userId?: string) =>
 export const requireCartLine = (records: Records, { userId }: User, scId: string) =>
   cartOf(records, userId).find((line) => line.scId === scId) ?? refuse('该商品已不在购物车中');
 
-/** Without a section the account's kind decides; a count of 0 adds one copy. */
+/** Without a section the account's kind decides; a count of 0 adds as few copies as can be ordered. */
 export function addToCart(
   { records, newId }: Context,
   user: User,
@@ -30,9 +32,10 @@ export function addToCart(
   requirePackage(records, comboId);
   const payType = section || (isOrganisation(user) ? ENTERPRISE : GIFT);
   if (payType !== ENTERPRISE && payType !== GIFT) refuse('提交的内容有误');
-  const added = parseCount(count === '0' ? '1' : count);
   const { userId } = user;
   const line = cartOf(records, userId).find((one) => one.comboId === comboId && one.payType === payType);
+  const fewest = payType === ENTERPRISE && !line ? MIN_PURCHASE_COUNT : 1;
+  const added = count === '0' ? fewest : parseCount(count);
   if (line) line.count = parseCount(String(line.count + added));
   else records.cartLines.unshift({ scId: newId(), userId, comboId, count: added, payType });
 }

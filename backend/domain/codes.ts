@@ -1,6 +1,7 @@
 import { type Context, refuse } from '../core/call';
 import type { User } from '../records/users';
 import { findUser, inviterOf } from './accounts';
+import { addInvitee } from './distribution';
 import { notify } from './messages';
 import { grantPackage } from './ownership';
 
@@ -23,9 +24,5 @@ export function bindInviter(context: Context, user: User, code: string) {
   for (let above: User | undefined = inviter; above; above = findUser(records, String(above.referrerId))) {
     if (above === user) refuse('不能绑定自己的下级好友');
   }
-  user.referrerId = inviter.userId;
-  notify(context, inviter.userId, 'invitation', {
-    title: '邀请成功',
-    content: `${user.nickname || '一位用户'}填写了您的邀请码，已成为您的好友。`,
-  });
+  addInvitee(context, inviter, user);
 }

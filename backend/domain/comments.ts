@@ -2,13 +2,13 @@ import type { Comment as CommentRow, Thread } from '@/services/comment';
 import { type Context, refuse } from '../core/call';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
-import type { Comment, Complaint } from '../records/comments';
+import type { Comment } from '../records/comments';
 import { AWARDS } from '../records/medals';
 import type { User } from '../records/users';
 import { findUser } from './accounts';
 import { requireItem } from './catalogue';
 import { MEDAL_CATEGORY, advanceMedal } from './medals';
-import { notify, notifyOfComment, notifyOfLike } from './messages';
+import { notifyOfComment, notifyOfLike } from './messages';
 import { TASK, completeTask } from './tasks';
 
 const MAX_LENGTH = 200;
@@ -65,12 +65,8 @@ export const requireComment = ({ comments }: Records, wanted: string) =>
 const lengthOf = (content: string) => content.replace(/[^ -~]/g, '··').length;
 
 /** Starts a thread on a subject, or replies to a comment. Returns the medal that this earns. */
-export function addComment(
-  { records, now, newId }: Context,
-  user: User,
-  to: Subject | Comment,
-  content: string,
-) {
+export function addComment(context: Context, user: User, to: Subject | Comment, content: string) {
+  const { records, now, newId } = context;
   if (!content) refuse('评论不能为空');
   if (lengthOf(content) > MAX_LENGTH) refuse(`最多只能输入${MAX_LENGTH}个字符`);
   const { commentType, objId } = to;
@@ -92,8 +88,8 @@ export function addComment(
   records.comments.push(comment);
   notifyOfComment({ records, now }, comment);
   return commentType === '1'
-    ? completeTask(records, user, TASK.commentCourse)
-    : advanceMedal(records, user, MEDAL_CATEGORY.engagement);
+    ? completeTask(context, user, TASK.commentCourse)
+    : advanceMedal(context, user, MEDAL_CATEGORY.engagement);
 }
 
 export function setLiked(context: Context, { userId }: User, commentId: string, liked: boolean) {
@@ -104,17 +100,12 @@ export function setLiked(context: Context, { userId }: User, commentId: string, 
   notifyOfLike(context, userId, comment);
 }
 
-/** Deleting a thread's first comment deletes its replies too. */
-export function deleteComment(records: Records, { userId }: User, commentId: string) {
-  if (requireComment(records, commentId).userId !== userId) refuse('只能删除自己的评论');
+/** Removing a thread's first comment removes its replies too. */
+export function removeComment(records: Records, commentId: string) {
   records.comments = records.comments.filter(({ id, pid }) => id !== commentId && pid !== commentId);
 }
 
-export function addComplaint({ records, now }: Context, complaint: Omit<Complaint, 'createTime'>) {
-  if (!complaint.reportType) refuse('请选择投诉原因');
-  records.complaints.push({ ...complaint, createTime: formatTime(now) });
-  notify({ records, now }, complaint.userId, 'complaint', {
-    title: '投诉已受理',
-    content: '我们已收到您的投诉，将尽快核实处理。感谢您维护平台的交流环境。',
-  });
+export function deleteComment(records: Records, { userId }: User, commentId: string) {
+  if (requireComment(records, commentId).userId !== userId) refuse('只能删除自己的评论');
+  removeComment(records, commentId);
 }

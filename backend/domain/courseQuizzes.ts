@@ -4,6 +4,7 @@ import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import type { QuizQuestion } from '../records/courseQuizzes';
 import type { User } from '../records/users';
+import { TASK, completeTask } from './tasks';
 
 const letter = (index: number) => String.fromCharCode(65 + index);
 const totalGrade = (questions: QuizQuestion[]) => questions.reduce((sum, { grade }) => sum + grade, 0);
@@ -39,14 +40,16 @@ function isRight({ type, options }: QuizQuestion, choose: string) {
 }
 
 /** Scores and stores one attempt; a quiz may be taken again. */
-export function scoreQuiz(records: Records, { userId }: User, answers: QuizAnswers) {
+export function scoreQuiz(context: Context, user: User, answers: QuizAnswers) {
+  const { records } = context;
   const quiz = records.courseQuizzes.find(({ id }) => id === String(answers.questionTemplateId));
   if (!quiz) refuse('题目不存在或已下架');
   const answerTo = ({ id }: QuizQuestion) =>
     answers.questionTiTitle?.find((one) => String(one.id) === id)?.choose ?? refuse('您还有未答完的题');
   const score = totalGrade(quiz.questions.filter((question) => isRight(question, answerTo(question))));
-  records.quizResults.push({ userId, courseId: quiz.courseId, score });
+  records.quizResults.push({ userId: user.userId, courseId: quiz.courseId, score });
   const share = score / totalGrade(quiz.questions);
+  if (share >= 0.6) completeTask(context, user, TASK.answerQuiz, quiz.courseId);
   if (share === 1) return { score, speakContent: '全部答对，这门课你学透了！' };
   return {
     score,

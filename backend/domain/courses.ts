@@ -5,28 +5,22 @@ import { formatDate } from '../core/time';
 import type { Records } from '../records';
 import type { Course } from '../records/courses';
 import type { Package } from '../records/packages';
+import { pageUrlOf } from './activities';
 import { commentsOn } from './comments';
 import { findQuiz } from './courseQuizzes';
 import { isCollected } from './engagement';
-import { findOwnership, ownershipsOf } from './ownership';
+import { findOwnership, findPackage, hasEnded, ownedCourseIds } from './ownership';
 import { publisher } from './rows';
 
 export const requireCourse = ({ courses }: Records, id: string) =>
   courses.find(({ courseId }) => courseId === id) ?? refuse('该课程不存在或已下架');
 
-const hasEnded = ({ terms }: Package, courseId: string, now: number) =>
-  (terms?.[courseId] ?? Infinity) <= now;
-
 /** Through a package whose term for this course hasn't ended, as a gift, or as its author. */
-function ownsCourse({ records, signedIn, now }: Context, { courseId, offerUserId }: Course) {
+function ownsCourse(context: Context, { courseId, offerUserId }: Course) {
+  const { signedIn } = context;
   if (!signedIn) return false;
   if (offerUserId === signedIn.userId || signedIn.hidden.givenCourses.includes(courseId)) return true;
-  return ownershipsOf(records, signedIn.userId).some(({ comboId, electiveIds }) => {
-    const combo = records.packages.find((one) => one.comboId === comboId);
-    return (
-      combo && [...combo.requiredIds, ...electiveIds].includes(courseId) && !hasEnded(combo, courseId, now)
-    );
-  });
+  return ownedCourseIds(context, signedIn.userId).includes(courseId);
 }
 
 const LOOK_AUTHORITY = { full: 1, trial: 2, closed: 3 };
@@ -73,7 +67,7 @@ export function courseDetail(context: Context, course: Course, origin: string): 
     isShowWebapp: access === 'full' ? 0 : 1,
     isQuiz: findQuiz(records, courseId) ? 1 : 0,
     activId: vote?.id,
-    activUrl: vote?.styleUrl,
+    activUrl: vote && pageUrlOf(vote, signedIn),
   };
 }
 
@@ -93,7 +87,7 @@ function catalogueItem(context: Context, combo: Package, course: Course): Catalo
 /** An owner gets the chosen electives only, and starts at the course viewed last. */
 export function playCatalogue(context: Context, comboId: string): PackageCatalogue {
   const { records, signedIn, now } = context;
-  const combo = records.packages.find((one) => one.comboId === comboId) ?? refuse('该套餐不存在或已下架');
+  const combo = findPackage(records, comboId) ?? refuse('该套餐不存在或已下架');
   const { electiveIds } = findOwnership(records, signedIn?.userId, comboId) ?? combo;
   const items = (ids: string[]) =>
     ids.flatMap((id) =>

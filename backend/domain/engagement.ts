@@ -15,12 +15,13 @@ export const isCollected = ({ records, signedIn }: Context, collectType: string,
 
 /** Returns the medal that collecting earns. */
 export function setCollected(
-  { records, now }: Context,
+  context: Context,
   user: User,
   collectType: string,
   objId: string,
   collected: boolean,
 ) {
+  const { records, now } = context;
   const existing = findCollected(records, user, collectType, objId);
   if (!collected) records.collections = records.collections.filter((one) => one !== existing);
   if (!collected || existing) return NO_MEDAL;
@@ -28,14 +29,22 @@ export function setCollected(
   records.collections.push({ userId: user.userId, collectType, objId, createTime: formatTime(now) });
   notifyAuthor({ records, now }, user.userId, 'collect', { type: collectType, id: objId });
   const task = { 1: TASK.collectCourse, 2: TASK.collectPackage }[collectType];
-  return task ? completeTask(records, user, task) : advanceMedal(records, user, MEDAL_CATEGORY.engagement);
+  return task
+    ? completeTask(context, user, task, objId)
+    : advanceMedal(context, user, MEDAL_CATEGORY.engagement);
 }
 
 /** Returns the medal that sharing earns. */
-export function recordShare({ records, now }: Context, user: User, shareType: string, objId: string) {
+export function recordShare(context: Context, user: User, shareType: string, objId: string) {
+  const { records, now } = context;
   if (!['1', '2', '3'].includes(shareType) || !objId) refuse('请选择要分享的内容');
   records.shares.push({ userId: user.userId, shareType, objId, createTime: formatTime(now) });
   notifyAuthor({ records, now }, user.userId, 'share', { type: shareType, id: objId });
+  return countShare(context, user, shareType);
+}
+
+/** Counts a share for tasks and medals, and returns the medal that it earns. */
+export function countShare(context: Context, user: User, shareType: string) {
   const task = { 1: TASK.shareCourse, 2: TASK.sharePackage }[shareType];
-  return task ? completeTask(records, user, task) : advanceMedal(records, user, MEDAL_CATEGORY.sharing);
+  return task ? completeTask(context, user, task) : advanceMedal(context, user, MEDAL_CATEGORY.sharing);
 }

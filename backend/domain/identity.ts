@@ -7,6 +7,8 @@ import { notify } from './messages';
 const REVIEW_DURATION = MINUTE;
 
 function hasValidCheckDigit(idNo: string) {
+  // The older, shorter numbers have none.
+  if (idNo.length === 15) return true;
   const sum = idNo
     .slice(0, 17)
     .split('')

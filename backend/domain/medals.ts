@@ -1,10 +1,20 @@
 import type { EarnedMedal, Medal } from '@/services/userMedal';
-import { refuse } from '../core/call';
+import { type Context, refuse } from '../core/call';
 import type { Records } from '../records';
 import { AWARDS, LEARNING, hasMedal, wear } from '../records/medals';
 import type { User } from '../records/users';
+import { notify } from './messages';
 
-export const MEDAL_CATEGORY = { learning: LEARNING, engagement: '4', sharing: '5', activities: '8' };
+export const MEDAL_CATEGORY = {
+  learning: LEARNING,
+  articles: '2',
+  courses: '3',
+  engagement: '4',
+  sharing: '5',
+  gifts: '6',
+  friends: '7',
+  activities: '8',
+};
 
 export const NO_MEDAL: EarnedMedal = { medalUrl: '' };
 
@@ -21,8 +31,8 @@ export const medalsOf = ({ medalProgress }: Records, user: User) =>
   });
 
 /** Counts one action in a medal category and returns the medal that it earns, if any. */
-export function advanceMedal({ medalProgress }: Records, user: User, category: string): EarnedMedal {
-  const progress = (medalProgress[user.userId] ??= {});
+export function advanceMedal(context: Context, user: User, category: string): EarnedMedal {
+  const progress = (context.records.medalProgress[user.userId] ??= {});
   const count = (progress[category] = (progress[category] ?? 0) + 1);
   if (category === LEARNING) user.lookCourseCount = count;
   const earned = AWARDS.find(
@@ -31,6 +41,10 @@ export function advanceMedal({ medalProgress }: Records, user: User, category: s
   if (!earned) return NO_MEDAL;
   user.medalCnt = Number(user.medalCnt) + 1;
   const { medalUrl, medalName, medalDesc2 } = earned;
+  notify(context, user.userId, 'medal', {
+    title: '获得新勋章',
+    content: `您已${earned.medalDesc}，获得“${medalName}”勋章。`,
+  });
   return { medalUrl, medalName, medalDesc2 };
 }
 

@@ -9,6 +9,7 @@ import { newPost, requireCategory, splitLabels } from './articles';
 import { visibleArticles } from './catalogue';
 import { readRelated } from './publications';
 import { allWork, requireChangeable, requireCreator, submitWork } from './review';
+import { TASK, completeTask } from './tasks';
 
 const DEFAULT_CATEGORY = '11';
 
@@ -40,7 +41,8 @@ function readText({ noteTitle = '', noteContent = '' }: Partial<NoteRecord>) {
   return { noteTitle, noteContent };
 }
 
-export function addNote({ records, now, newId }: Context, user: User, sent: NoteRecord) {
+export function addNote(context: Context, user: User, sent: NoteRecord) {
+  const { records, now, newId } = context;
   if (!user.phoneNo) refuse('请先绑定手机号', '1018');
   const courseId = String(sent.goodsId ?? '');
   if (courseId && !findCourse(records, courseId)) refuse('该课程不存在或已下架');
@@ -52,6 +54,7 @@ export function addNote({ records, now, newId }: Context, user: User, sent: Note
     createTime: formatTime(now),
   };
   records.notes.unshift(note);
+  completeTask(context, user, TASK.writeNote);
   return note;
 }
 

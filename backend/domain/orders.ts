@@ -5,6 +5,7 @@ import type { Records } from '../records';
 import { AUTHOR_SHARE } from '../records/ledger';
 import { ORDER_STATUS, type Order, type OrderLine, type Price } from '../records/orders';
 import type { User } from '../records/users';
+import { payCommission } from './distribution';
 import { checkPaymentPassword, credit, debit, newOrderNo } from './ledger';
 import { notify } from './messages';
 import { addGiftStock, grantPackage, ownedCourseIds } from './ownership';
@@ -118,14 +119,14 @@ export function payOrder(context: Context, user: User, order: Order, password: s
 
   order.status = ORDER_STATUS.paid;
   for (const purchase of purchases) order.collageGroupId = completeSalePurchase(context, user, purchase);
-  completeTask(records, user, TASK.buy);
+  completeTask(context, user, TASK.buy);
   settleOrders(context);
   return { collageGroupId: order.collageGroupId };
 }
 
 function deliver(context: Context, { userId, asGift, electiveIds }: Order, { comboId, count }: OrderLine) {
   const combo = requirePackage(context.records, comboId);
-  const replaced = ownedCourseIds(context.records, userId).filter((id) => combo.requiredIds.includes(id));
+  const replaced = ownedCourseIds(context, userId).filter((id) => combo.requiredIds.includes(id));
   const chosen = combo.electiveIds
     .filter((id) => electiveIds.includes(id))
     .slice(0, combo.electiveCount + replaced.length);
@@ -163,6 +164,7 @@ function completeOrder(context: Context, order: Order) {
   order.completedAt = context.now;
   for (const line of order.lines) deliver(context, order, line);
   payAuthors(context, order);
+  payCommission(context, order, namesOf(context.records, order));
 }
 
 function refundOrder(context: Context, order: Order) {

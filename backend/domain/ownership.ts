@@ -2,6 +2,7 @@ import type { Context } from '../core/call';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import type { GiftStock, Ownership } from '../records/ownership';
+import type { Package } from '../records/packages';
 
 // `userId` may be undefined, for a caller who is signed out and owns nothing.
 
@@ -11,15 +12,20 @@ export const ownershipsOf = ({ ownerships }: Records, userId?: string) =>
 export const findOwnership = (records: Records, userId: string | undefined, comboId: string) =>
   ownershipsOf(records, userId).find((one) => one.comboId === comboId);
 
-const findPackage = ({ packages }: Records, id: string) => packages.find(({ comboId }) => comboId === id);
+/** Includes delisted packages, which their owners keep. */
+export const findPackage = ({ packages, delisted }: Records, id: string) =>
+  [...packages, ...delisted.packages].find(({ comboId }) => comboId === id);
 
-/** The required courses and the chosen electives of every package that the user owns. */
-export const ownedCourseIds = (records: Records, userId?: string) => [
+export const hasEnded = ({ terms }: Package, courseId: string, now: number) =>
+  (terms?.[courseId] ?? Infinity) <= now;
+
+/** The required courses and the chosen electives of every package that the user owns, until their terms end. */
+export const ownedCourseIds = ({ records, now }: Context, userId?: string) => [
   ...new Set(
-    ownershipsOf(records, userId).flatMap(({ comboId, electiveIds }) => [
-      ...(findPackage(records, comboId)?.requiredIds ?? []),
-      ...electiveIds,
-    ]),
+    ownershipsOf(records, userId).flatMap(({ comboId, electiveIds }) => {
+      const combo = findPackage(records, comboId);
+      return combo ? [...combo.requiredIds, ...electiveIds].filter((id) => !hasEnded(combo, id, now)) : [];
+    }),
   ),
 ];
 

@@ -60,7 +60,7 @@ function priceOfOne(context: Context, combo: Package, sale?: Sale) {
   const payable = price?.payable ?? unitPrice - (sale ? saleDiscount(sale, signedIn, unitPrice, 1) : 0);
   return {
     basePrice: unitPrice / 100,
-    goodsMoney: payable / 100,
+    goodsMoney: (enterprise ? combo.originalPrice : payable) / 100,
     subsidyGoodsInfo: discountDesc ? { subsidyId, subsidyRecordId, discountDesc } : null,
   };
 }
@@ -81,7 +81,9 @@ export function packageDetails(
 ): PackageDetailRecord {
   const { records, signedIn } = context;
   const { comboId, comboName, describes, electiveCount } = combo;
-  const sale = activGoodsId ? requireSale(context, activGoodsId) : findSale(context, comboId);
+  // An organisation buys by purchase order, to which no sale applies.
+  const running = context.enterprise ? undefined : findSale(context, comboId);
+  const sale = activGoodsId ? requireSale(context, activGoodsId) : running;
   if (sale && sale.comboId !== comboId) refuse('该套餐未参加此活动');
   const owned = findOwnership(records, signedIn?.userId, comboId);
   // Collectors and sharers who have no account here; a package written in the app starts at 0.
@@ -127,8 +129,9 @@ export function packageCourses(
 }
 
 /** The compulsory courses that the user owns, and the electives that may replace them. */
-function replaceable({ records, signedIn }: Context, combo: Package) {
-  const ownedIds = ownedCourseIds(records, signedIn?.userId);
+function replaceable(context: Context, combo: Package) {
+  const { records, signedIn } = context;
+  const ownedIds = ownedCourseIds(context, signedIn?.userId);
   return {
     owned: coursesOf(
       records,

@@ -4,6 +4,7 @@ import type { Records } from '../records';
 import type { Submission } from '../records/submission';
 import type { User } from '../records/users';
 import { notify } from './messages';
+import { TASK, completeTask } from './tasks';
 
 // `records.courses`, `packages` and `information` hold only what everybody may see: approved and not hidden.
 // Everything else is in `records.unlisted`, so no public list, search or page can show it by mistake.
@@ -11,9 +12,13 @@ import { notify } from './messages';
 export type Table = keyof Records['unlisted'];
 export type Work<Of extends Table = Table> = Records['unlisted'][Of][number];
 
-const REVIEW_TIME = 20_000;
-const FORBIDDEN_WORD = '违规';
+export const REVIEW_TIME = 20_000;
+export const FORBIDDEN_WORD = '违规';
 const NOUNS = { courses: '课程', packages: '套餐', information: '文章' };
+const TASKS: Partial<Record<Table, string>> = {
+  courses: TASK.publishCourse,
+  information: TASK.publishArticle,
+};
 
 export function describeWork(work: Work): { table: Table; id: string; name: string } {
   if ('comboId' in work) return { table: 'packages', id: work.comboId, name: work.comboName };
@@ -89,11 +94,12 @@ export const setHidden = (records: Records, work: Work, isHidden: boolean) =>
   update(records, work, { isHidden });
 
 /** Ends the reviews whose time has come. It runs before every request. */
-export function endReviews(records: Records, now: number) {
+export function endReviews(context: Context) {
+  const { records, now } = context;
   for (const work of Object.values(records.unlisted).flat()) {
     const { reviewedAt, wxPublicStatus } = work.submission ?? {};
     if (reviewedAt === undefined || reviewedAt > now) continue;
-    const { table, name } = describeWork(work);
+    const { table, id, name } = describeWork(work);
     const isRejected = name.includes(FORBIDDEN_WORD);
     const auditReason = isRejected
       ? `标题含有“${FORBIDDEN_WORD}”等不适宜的词语，请修改后重新提交。`
@@ -104,6 +110,9 @@ export function endReviews(records: Records, now: number) {
       reviewedAt: undefined,
       wxPublicStatus: wxPublicStatus && (isRejected ? '3' : '2'),
     });
+    const author = records.users.find(({ userId }) => userId === work.offerUserId);
+    const task = TASKS[table];
+    if (author && task && !isRejected) completeTask({ ...context, now: reviewedAt }, author, task, id);
     const subject = `您发布的${NOUNS[table]}《${name}》`;
     notify({ records, now: reviewedAt }, work.offerUserId, isRejected ? 'reviewRejected' : 'reviewApproved', {
       title: isRejected ? '审核未通过' : '审核通过',

@@ -3,7 +3,7 @@ import { DAY } from '../core/time';
 import type { Records } from '../records';
 import type { Group, Sale } from '../records/sales';
 import type { User } from '../records/users';
-import { activityRow } from './activities';
+import { activityRow, joinActivity } from './activities';
 
 export const GROUP_SIZE = 2;
 
@@ -72,13 +72,13 @@ export function checkSalePurchase({ records, now }: Context, user: User, purchas
 }
 
 /** Books a paid purchase at the sale's price. For a group buy, returns the id of the group joined or founded. */
-export function completeSalePurchase({ records, now, newId }: Context, user: User, purchase: SalePurchase) {
+export function completeSalePurchase(context: Context, user: User, purchase: SalePurchase) {
+  const { records, now, newId } = context;
   const { sale, count, collageId } = purchase;
   const { userId } = user;
   sale.stock -= count;
   sale.bought[userId] = (sale.bought[userId] ?? 0) + count;
-  const { joined } = activityOf(records, sale);
-  if (!joined.includes(userId)) joined.push(userId);
+  joinActivity(context, user, activityOf(records, sale));
   if (sale.offer.kind !== 'group') return undefined;
 
   if (collageId) {

@@ -1,48 +1,65 @@
 import type { CompletePopup, TaskReward } from '@/services/userTask';
+import type { Context } from '../core/call';
 import type { Records } from '../records';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
 import { MEDAL_CATEGORY, NO_MEDAL, advanceMedal } from './medals';
+import { notify } from './messages';
+import { grantSubsidy } from './subsidies';
 
-export const TASK = {
-  watchCourse: '4',
-  shareCourse: '9',
-  sharePackage: '10',
-  collectCourse: '14',
-  collectPackage: '15',
-  commentCourse: '18',
-  buy: '23',
-  answerSurvey: '24',
-};
+export { TASK };
 
-/** The medal category that a task's action also counts for. */
+/** The medal category that an action also counts for. */
 const MEDALS = {
   [TASK.watchCourse]: MEDAL_CATEGORY.learning,
+  [TASK.publishArticle]: MEDAL_CATEGORY.articles,
+  [TASK.publishCourse]: MEDAL_CATEGORY.courses,
   [TASK.shareCourse]: MEDAL_CATEGORY.sharing,
   [TASK.sharePackage]: MEDAL_CATEGORY.sharing,
   [TASK.collectCourse]: MEDAL_CATEGORY.engagement,
   [TASK.collectPackage]: MEDAL_CATEGORY.engagement,
   [TASK.commentCourse]: MEDAL_CATEGORY.engagement,
-  [TASK.answerSurvey]: MEDAL_CATEGORY.activities,
+  [TASK.giveCourse]: MEDAL_CATEGORY.gifts,
+  [TASK.inviteFriend]: MEDAL_CATEGORY.friends,
+  [TASK.joinActivity]: MEDAL_CATEGORY.activities,
 };
 
 const findTask = ({ tasks }: Records, type?: string) => tasks.find(({ taskType }) => taskType === type);
 
-/** Records the task's action and returns the medal that it earns. The app asks for the task's popup later. */
-export function completeTask(records: Records, user: User, taskType: string) {
-  const { userId } = user;
+export const actionsOf = ({ actions }: Records, userId: string, taskType: string) =>
+  actions.filter((one) => one.userId === userId && one.taskType === taskType);
+
+/** Pays the task's subsidies and a course trial, within its limits. */
+function reward(context: Context, { userId, hidden }: User, taskType: string) {
+  const { records, now } = context;
   const task = findTask(records, taskType);
   const earlier = records.completions.filter((one) => one.userId === userId && one.taskType === taskType);
   // "No more rewards" is shown only once.
-  if (task && earlier.every(({ popupType }) => popupType === 1)) {
-    const popupType = earlier.length >= task.limit ? 2 : task.left ? 1 : 3;
-    if (popupType === 1) {
-      task.left -= 1;
-      user.hidden.trials += 1;
-    }
-    records.completions.push({ userId, taskType, popupType, told: false });
-  }
+  if (!task || earlier.some(({ popupType }) => popupType !== 1)) return;
+  const popupType = earlier.length >= task.limit ? 2 : task.left ? 1 : 3;
+  records.completions.push({ userId, taskType, popupType, told: false, time: now });
+  if (popupType !== 1) return;
+  task.left -= 1;
+  hidden.trials += 1;
+  for (const terms of task.subsidies)
+    grantSubsidy(context, userId, { ...terms, subsidyName: `${task.taskName}补贴` });
+  notify(context, userId, 'taskCompleted', {
+    title: '任务奖励已发放',
+    content: `您完成了“${task.taskName}”，获得${task.subsidies.length}张补贴和1次试看。`,
+  });
+}
+
+/**
+ * Records an action for tasks, groups and medals, and returns the medal that it earns. With an `objId` it counts
+ * once for that thing. The app asks for the task's popup later.
+ */
+export function completeTask(context: Context, user: User, taskType: string, objId?: string) {
+  const { records, now } = context;
+  if (objId && actionsOf(records, user.userId, taskType).some((one) => one.objId === objId)) return NO_MEDAL;
+  records.actions.push({ userId: user.userId, taskType, time: now, objId });
+  reward(context, user, taskType);
   const category = MEDALS[taskType];
-  return category ? advanceMedal(records, user, category) : NO_MEDAL;
+  return category ? advanceMedal(context, user, category) : NO_MEDAL;
 }
 
 const unseen = ({ completions }: Records, { userId }: User) =>

@@ -1,4 +1,6 @@
 import { refuse } from '../core/call';
+import type { Records } from '../records';
+import { TEEN_CATEGORIES } from '../records/teenMode';
 import type { User } from '../records/users';
 import { validDigest } from './accounts';
 
@@ -29,4 +31,15 @@ export function addUsage({ hidden, phoneNo }: User, seconds: number, now: number
   const used = hidden.use?.day === day ? hidden.use.seconds : 0;
   if (used >= DAILY_SECONDS) refuse('您今天的使用时长已累计40分钟', '4420');
   hidden.use = { day, seconds: used + seconds };
+}
+
+export function teenCourses({ courses }: Records, id: string) {
+  const { courseIds } = TEEN_CATEGORIES.find(({ categoryId }) => categoryId === id) ?? refuse('该分类不存在');
+  return courseIds.flatMap((chosen) => courses.filter(({ courseId }) => courseId === chosen));
+}
+
+/** A user in teen mode gets only that mode's courses, also by their address. */
+export function requireSuitable(user: User | undefined, courseId: string) {
+  const isChosen = TEEN_CATEGORIES.some(({ courseIds }) => courseIds.includes(courseId));
+  if (user?.isJuvenile === '1' && !isChosen) refuse('青少年模式下无法观看该课程');
 }

@@ -48,7 +48,7 @@ export function finishViewing(context: Context, user: User, record: UserLookReco
   const viewing = recordViewing(context, user, record);
   if (viewing.position < viewing.duration) refuse('课程还没有学完');
   viewing.lookCount += 1;
-  return viewing.lookCount === 1 ? completeTask(records, user, TASK.watchCourse) : NO_MEDAL;
+  return viewing.lookCount === 1 ? completeTask(context, user, TASK.watchCourse) : NO_MEDAL;
 }
 
 /** The viewing history as lists show it. */

@@ -10,8 +10,8 @@ export const advert: Handlers<typeof services> = {
   },
 
   // A request without a space is for a category; all categories show the same adverts.
-  'GET /advert/rotateAd': ({ records, text }) => ({
-    adverts: advertsIn(records, text('advertSpaceId') || 'category'),
+  'GET /advert/rotateAd': ({ records, text, signedIn }) => ({
+    adverts: advertsIn(records, text('advertSpaceId') || 'category', signedIn),
   }),
   'GET /advert/discover/highlight/rotateAd': ({ records }) => ({ adverts: advertsIn(records, 'highlight') }),
   'GET /advert/myCourse/rotateAd': ({ records }) => ({ adverts: advertsIn(records, 'myCourse') }),

@@ -19,7 +19,7 @@ test.each([
 ])('user %s: %s %j is refused and changes nothing', async (userId, path, body, message) => {
   const { records, answer } = createBackend();
   const user = records.users.find((one) => one.userId === userId)!;
-  const headers = { token: loginRecord(user).token };
+  const headers = { token: loginRecord(user, Date.now()).token };
   const state = () => JSON.stringify([records.unlisted, records.notes, user.hidden.published]);
   const before = state();
   const init = { method: body ? 'POST' : 'GET', headers, body: body && JSON.stringify(body) };

@@ -1,6 +1,6 @@
 import type * as services from '@/services/basics';
 import { type Handlers, refuse } from '../core/call';
-import { addComplaint } from '../domain/comments';
+import { addComplaint, complaintRows } from '../domain/complaints';
 import { agreements } from '../records/agreements';
 import { aboutUs, privacy } from '../records/platform';
 import { rules } from '../records/rules';
@@ -51,6 +51,9 @@ export const basics: Handlers<typeof services> = {
   }),
 
   'GET /pageInlet/detailsList': () => MEDAL_PAGES.map((pageCode) => ({ pageCode, isShow: '1' })),
+
+  'GET /report/listPage': ({ records, user, text, page }) =>
+    page(complaintRows(records, user().userId, text('reportStatus'))),
 
   'POST /basics/report': (call) =>
     addComplaint(call, {

@@ -9,6 +9,8 @@ import {
   visibleArticles,
   visibleInformation,
 } from '../domain/catalogue';
+import { myCourses, myPackages } from '../domain/myGoods';
+import { ownershipsOf } from '../domain/ownership';
 import { chosenFirst } from '../domain/publications';
 import { mostSimilar, randomSample, recommendedGoods } from '../domain/recommendations';
 import {
@@ -70,6 +72,20 @@ export const goods: Handlers<typeof services> = {
           : { ...relatedPackage(records, one), originalPrice: one.originalPrice / 100 }),
       })),
     );
+  },
+
+  // An empty type asks for everything.
+  'GET /goods/myGoodsListPage': (call) => {
+    const [user, type] = [call.user(), call.text('goodsType')];
+    return call.page([
+      ...(type === '2' ? [] : myPackages(call, user)),
+      ...(type === '1' ? [] : myCourses(call, user)),
+    ]);
+  },
+
+  'GET /goods/isHaveGoods': ({ records, user }) => {
+    const { userId, hidden } = user();
+    return ownershipsOf(records, userId).length || hidden.givenCourses.length ? 1 : 0;
   },
 
   'GET /goods/moreCombos': ({ records, page }) =>

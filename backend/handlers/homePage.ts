@@ -4,6 +4,8 @@ import { grantWelcomeCourse } from '../domain/catalogue';
 import { unreadTotal } from '../domain/inbox';
 import { ordersOf } from '../domain/orders';
 import { ORDER_STATUS } from '../records/orders';
+import { STORE_BANNERS } from '../records/stores';
+import { TEEN_CATEGORIES } from '../records/teenMode';
 
 /** The first is shown in Discover's search bar. */
 const HOT_WORDS = [
@@ -31,6 +33,9 @@ export const homePage: Handlers<typeof services> = {
     isOrder: ordersOf(call.records, call.signedIn?.userId, ORDER_STATUS.unpaid).length ? 1 : 0,
   }),
 
+  // Only the local services, location 3, have banners of this kind.
+  'GET /homePage/bannerList': ({ text }) => (text('showLocation') === '3' ? STORE_BANNERS : []),
+
   'GET /homePage/hotSearchList': () => HOT_WORDS.map((content) => ({ content })),
 
   // Always the whole tree: the app never asks for a branch.
@@ -41,6 +46,9 @@ export const homePage: Handlers<typeof services> = {
     [...courseCategories, ...courseCategories.flatMap(({ children }) => children ?? [])]
       .slice(0, 14)
       .map(({ categoryId, categoryName, categoryPicUrl }) => ({ categoryId, categoryName, categoryPicUrl })),
+
+  'GET /homePage/juvenileCategoryTopList': () =>
+    TEEN_CATEGORIES.map(({ categoryId, categoryName }) => ({ categoryId, categoryName })),
 
   'GET /homePage/juvenileBounced': (call) => {
     call.records.toldOfTeenMode.push(viewerId(call));

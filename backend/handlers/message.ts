@@ -4,6 +4,7 @@ import { formatTime } from '../core/time';
 import { findUser, requireUser } from '../domain/accounts';
 import { requireItem } from '../domain/catalogue';
 import { requireComment } from '../domain/comments';
+import { countShare } from '../domain/engagement';
 import { TABS, countUnread, dayText, inbox, markRead, messageRow, readMessage } from '../domain/inbox';
 import { shareWith } from '../domain/messages';
 import type { Message, Tab } from '../records/messages';
@@ -76,6 +77,7 @@ export const message: Handlers<typeof services> = {
     const item = { type: text('objType'), id: text('objId') };
     if (item.type !== '4') requireItem(records, item.type, item.id);
     shareWith(call, userId, friend.userId, item.type === '4' ? requireComment(records, item.id) : item);
+    countShare(call, call.user(), item.type);
   },
 
   // These notices are shown whole, so loading them is reading them.

@@ -1,7 +1,13 @@
 import type * as services from '@/services/topUp';
 import { type Handlers, refuse } from '../core/call';
-import { balanceOf } from '../domain/ledger';
-import { orderCoins, payTopUpByReceipt, payTopUpFromIncome, requireUnpaidTopUp } from '../domain/topUps';
+import { balanceOf, parseAmount } from '../domain/ledger';
+import {
+  createTopUp,
+  orderCoins,
+  payTopUpByReceipt,
+  payTopUpFromIncome,
+  requireUnpaidTopUp,
+} from '../domain/topUps';
 import { startAlipayPayment, startWeChatPayment } from '../domain/vendorPayments';
 import { COIN_RULES, TOP_UP_NOTES } from '../records/topUps';
 
@@ -18,6 +24,20 @@ export const topUp: Handlers<typeof services> = {
       coinPrice: price / 100,
     })),
   }),
+
+  'GET /topUp/order/addOrder': (call) => {
+    const amount = parseAmount(call.text('topUpMoney'));
+    return { orderNo: createTopUp(call, call.user(), { price: amount, amount, account: 'cash' }) };
+  },
+
+  'POST /pay/topUpPay': (call) => {
+    const { orderNo, price } = requireUnpaidTopUp(call.records, call.text('orderNo'), call.user());
+    const order = { purpose: 'topUp', orderNo } as const;
+    if (call.text('paymentType') === 'zhifubao') return { info: startAlipayPayment(call, order, price) };
+    if (call.text('paymentType') !== 'weixin') refuse('不支持该支付方式');
+    const { nonceStr, timeStamp, ...payment } = startWeChatPayment(call, order);
+    return { ...payment, noncestr: nonceStr, timestamp: timeStamp };
+  },
 
   'GET /topUp/order/addOrderNew': (call) => ({
     orderNo: orderCoins(call, call.user(), call.text('coinRuleId')),

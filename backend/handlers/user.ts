@@ -13,6 +13,7 @@ import {
 } from '../domain/accounts';
 import { quotaOf } from '../domain/articles';
 import { startTrial } from '../domain/catalogue';
+import { addFeedback } from '../domain/feedback';
 import { submitIdentityCard } from '../domain/identity';
 import {
   authorize,
@@ -22,6 +23,7 @@ import {
   unbindAccount,
 } from '../domain/outsideAccounts';
 import { consumeVerification, verifyPhone, withCode } from '../domain/sms';
+import { TASK, completeTask } from '../domain/tasks';
 import { addUsage, endTeenMode, startTeenMode } from '../domain/teenMode';
 
 const REMINDERS = ['isAttestationRemind', 'isAttestationPrizeRemind', 'isAttestationFailRemind'] as const;
@@ -78,9 +80,11 @@ export const user: Handlers<typeof services> = {
 
   'GET /user/getThirdInfo': ({ records, user }) => bindingsOf(records, user()),
 
-  'POST /user/update': ({ user, body, text }) => {
+  'POST /user/update': (call) => {
+    const { user, body, text } = call;
     const sent = PROFILE_FIELDS.filter((key) => key in Object(body));
     updateProfile(user(), Object.fromEntries(sent.map((key) => [key, text(key)])));
+    completeTask(call, user(), TASK.updateProfile);
   },
 
   'GET /user/getUserHomepageInfo': ({ records, text }) => {
@@ -121,9 +125,7 @@ export const user: Handlers<typeof services> = {
     };
   },
 
-  'POST /user/addUserFeedback': ({ user, text }) => {
-    user().hidden.feedback.push(text('feedbackContent') || refuse('您还没提出建议呢'));
-  },
+  'POST /user/addUserFeedback': (call) => addFeedback(call, call.user(), call.text('feedbackContent')),
 
   'GET /user/addUseTime': ({ user, text, now }) => addUsage(user(), Number(text('dateTime')), now),
 

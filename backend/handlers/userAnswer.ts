@@ -3,5 +3,5 @@ import type { Handlers } from '../core/call';
 import { scoreQuiz } from '../domain/courseQuizzes';
 
 export const userAnswer: Handlers<typeof services> = {
-  'POST /user/answer/addUserAnswer': ({ records, user, body }) => scoreQuiz(records, user(), body),
+  'POST /user/answer/addUserAnswer': (call) => scoreQuiz(call, call.user(), call.body),
 };

@@ -9,3 +9,11 @@ window.tellApp = (message) => {
 addEventListener('message', ({ data }) => {
   if (window.receiveMessage) window.receiveMessage(typeof data === 'string' ? data : JSON.stringify(data));
 });
+
+/** Reads or joins the activity in this page's address. Resolves to its `data`, or to a `message`. */
+window.askActivity = (action, more) => {
+  const body = JSON.stringify({ ...Object.fromEntries(new URLSearchParams(location.search)), ...more });
+  return fetch(`/course/api/activ/page/${action}`, { method: 'POST', body })
+    .then((response) => response.json())
+    .catch(() => ({ message: '网络不太好，请稍后再试' }));
+};

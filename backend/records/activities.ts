@@ -6,6 +6,17 @@ export interface Schedule {
   every?: number;
 }
 
+/** The question on an activity's page. */
+interface Poll {
+  question: string;
+  /** Each with the votes of people who have no account here. */
+  options: [label: string, others: number][];
+  /** A questionnaire completes a task and keeps its results to itself. */
+  isSurvey?: boolean;
+  /** The chosen option, by user id. */
+  choices: Record<string, number>;
+}
+
 export interface Activity {
   id: string;
   /** 4 group buy, 5 flash sale, 7 full reduction, 8 bargain; other types only have a web page. */
@@ -22,6 +33,8 @@ export interface Activity {
   joined: string[];
   others: number;
   shareCount?: number;
+  intro: string;
+  poll?: Poll;
 }
 
 const days = (from: number, lasts: number): Schedule => ({ from: from * 86_400, lasts: lasts * 86_400 });
@@ -55,6 +68,8 @@ const ROWS: Row[] = [
   ['12', '1', '我家的应急包打卡', 'cover/earthquake', '地震 台风', days(-1, 21), 1675],
   ['13', '5', '安全生产月限时秒杀：有限空间作业', 'cover/worksite', '有限空间', days(-1, 3), 642],
   ['14', '7', '防灾减灾周课程满减', 'cover/flood', '地震 暴雨', days(-2, 9), 958],
+  ['15', '2', '年度好课评选：消防篇', 'banner/extinguisher', '评选', days(-4, 30), 2871, { isHot: '1' }],
+  ['16', '3', '家庭安全小调查', 'cover/kitchen', '问卷', days(-3, 30), 604],
 ];
 
 /** The package that an activity sells, by activity id. */
@@ -69,6 +84,25 @@ const SOLD: Record<string, string> = {
   14: '5018',
 };
 
+/** By activity id; the sales share one text. */
+const INTROS: Record<string, string> = {
+  1: '每三分钟开一场，每场一分钟。选出你的答案，看看大家怎么选。',
+  4: '画一张逃生图，检查灭火器、楼道和手电筒，再关灯走一遍。和家人用十分钟完成一次演练。',
+  7: '标出每个房间的两条出路和楼下的集合地点，把你家的逃生图贴在门后。',
+  8: '不私自下水，不盲目施救。和孩子一起学会防溺水的“六不”。',
+  10: '讲一个你亲历或听过的骗局，让更多人在转账前多想十秒。',
+  12: '饮用水、手电、口哨、常用药，每天备齐一样，三周装好一个应急包。',
+  15: '哪一门消防课对你帮助最大？每人一票，得票最多的课程将登上首页。',
+  16: '只有一道题。你的回答会帮助我们安排下一季的课程，提交后可获得补贴。',
+};
+
+// prettier-ignore
+const polls = (): Record<string, Poll> => ({
+  1: { question: '油锅起火，第一步做什么？', options: [['关火，盖上锅盖', 2890], ['立刻浇水', 96], ['端起锅往外跑', 285]], choices: {} },
+  15: { question: '为你喜欢的课程投票', options: [['家庭火灾逃生与自救', 1126], ['灭火器的选择与使用', 843], ['厨房里的火与油', 577], ['高层住宅消防隐患排查', 325]], choices: {} },
+  16: { question: '你最担心家里的哪种隐患？', options: [['燃气泄漏', 0], ['电路老化', 0], ['老人跌倒', 0], ['孩子误食', 0]], isSurvey: true, choices: {} },
+});
+
 export const seedActivities = () => ({
   activities: ROWS.map(([id, activTypeId, activTheme, cover, labels, time, others, more]): Activity => ({
     id,
@@ -77,7 +111,9 @@ export const seedActivities = () => ({
     activCover: `/media/${cover}.jpg`,
     styleUrl: SOLD[id]
       ? `/pages/activity/goods.html?activId=${id}&comboId=${SOLD[id]}&activGoodsId=${id}&activTypeId=${activTypeId}`
-      : `/pages/fire-drill.html?activId=${id}`,
+      : `/pages/activity/event.html?activId=${id}`,
+    intro: INTROS[id] ?? '活动期间购买更优惠，名额有限，先到先得。',
+    poll: polls()[id],
     labels: labels.split(' '),
     isHot: '0',
     time,

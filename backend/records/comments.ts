@@ -22,17 +22,6 @@ export interface Comment {
   others: number;
 }
 
-/** A user's report of a piece of content. */
-export interface Complaint {
-  userId: string;
-  /** 1 course, 3 article, 4 comment. */
-  objType: string;
-  objId: string;
-  reportType: string;
-  reportRemarks: string;
-  createTime: string;
-}
-
 /**
  * Newest first. "^" is pinned, "*" featured, ">" answers the comment above and ">>" the reply above.
  * Each text is preceded by its author's id.
@@ -193,5 +182,4 @@ export const seedComments = (information: Information[], now: number) => ({
         parse(informationType === '2' ? '4' : '3', id, genericThreads(id, offerUserId), now),
       ),
   ],
-  complaints: [] as Complaint[],
 });

@@ -115,7 +115,7 @@ export const seedCourses = (now: number) => ({
     chargeType: trial === 'free' ? '1' : '2',
     tryTime: trial === 'free' ? 0 : trial,
     isOriginal: REPOSTED.includes(id) ? '0' : '1',
-    activId: id === '2101' ? '4' : undefined,
+    activId: id === '2101' ? '15' : undefined,
     otherCollects: stableNumber(`${id} collects`, 40, 860),
     otherShares: stableNumber(`${id} shares`, 10, 320),
   })),

@@ -33,7 +33,21 @@ const readersOf = (information: Information[], action: string, now: number) =>
       })),
     );
 
+/** The sample learner's collection, by `collectType`. */
+const LEARNER_COLLECTION = { 1: '2501 2602 2702', 2: '5003 5014 5020', 3: '3013 3005 3304', 4: '4012' };
+
+const learnerCollection = (now: number) =>
+  Object.entries(LEARNER_COLLECTION).flatMap(([collectType, ids]) =>
+    ids.split(' ').map((objId): Collected => {
+      const createTime = formatTime(now - stableNumber(objId, 30, 900) * HOUR);
+      return { userId: '10001', collectType, objId, createTime };
+    }),
+  );
+
 export const seedEngagement = (information: Information[], now: number) => ({
-  collections: readersOf(information, 'collect', now).map((one): Collected => ({ ...one, collectType: '3' })),
+  collections: [
+    ...readersOf(information, 'collect', now).map((one): Collected => ({ ...one, collectType: '3' })),
+    ...learnerCollection(now),
+  ],
   shares: readersOf(information, 'share', now).map((one): Shared => ({ ...one, shareType: '3' })),
 });

@@ -45,7 +45,7 @@ export const ENTRY_KINDS = {
   marketing: { code: 24, name: '营销推广' },
 };
 
-type EntryKind = keyof typeof ENTRY_KINDS;
+export type EntryKind = keyof typeof ENTRY_KINDS;
 
 /** One change of one balance. */
 export interface LedgerEntry {
@@ -109,7 +109,7 @@ const HISTORY: Row[] = [
   ['10003', 18, 'coins', 'topUp', 7000, '支付宝支付'],
   ['501', 75, 'commonAccount', 'companyTopUp', 3_000_000, '银行转账'],
   ['501', 30, 'commonAccount', 'companyTransfer', -500_000, '转入推广账户'],
-  ['501', 30, 'promoteAccount', 'companyTransfer', 500_000, '由通用账户转入'],
+  ['501', 30, 'promoteAccount', 'companyTransfer', 500_000, '由余额账户转入'],
   ['501', 0, 'commonAccount', 'companyTopUp', 1_000_000, '银行转账'],
 ];
 

@@ -48,7 +48,7 @@ export function wear(user: User, award?: Award) {
 
 const SAMPLE_PROGRESS: Progress = {
   10001: { 4: 4, 5: 2, 6: 1, 7: 12, 8: 1 },
-  10002: { 2: 14, 3: 6, 4: 41, 5: 23, 7: 3, 8: 2 },
+  10002: { 2: 14, 3: 6, 4: 41, 5: 23, 7: 2, 8: 2 },
   10003: { 4: 2, 6: 9 },
 };
 const WORN: Record<string, string> = { 10001: '引路能手', 10002: '安全讲师' };

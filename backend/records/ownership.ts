@@ -46,5 +46,10 @@ export function seedOwnership(orders: Order[], now: number) {
     fromUserId: given.userId,
     createTime: formatTime(now - 2 * DAY),
   });
+  // The learner bought two packages that have been delisted since.
+  const longAgo = { userId: '10001', createTime: formatTime(now - 200 * DAY) };
+  for (const comboId of ['5092', '5091'])
+    ownerships.push({ ...longAgo, comboId, electiveIds: [], source: 'bought' });
+  giftStock.push({ ...longAgo, id: '6902', comboId: '5091', total: 2, left: 1 });
   return { ownerships, giftStock };
 }

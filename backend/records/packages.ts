@@ -23,6 +23,8 @@ export interface Package {
   electiveCount: number;
   /** Courses that were taken off sale, by id: until when (milliseconds) the package's owners may watch them. */
   terms?: Record<string, number>;
+  /** The template that a creator built it from. */
+  templateId?: string;
   /** Missing in the seeded catalogue, which is approved. */
   submission?: Submission;
 }

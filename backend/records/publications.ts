@@ -72,7 +72,7 @@ export function seedPublications(packages: Package[], now: number) {
   const pack = (row: Row): Package => ({
     ...structuredClone(model),
     ...common(row),
-    ...{ comboId: row[0], comboName: row[1], describes: row[5] },
+    ...{ comboId: row[0], comboName: row[1], describes: row[5], templateId: '2' },
   });
   const post = (row: Row, informationType: '1' | '3'): Information => ({
     ...common(row),

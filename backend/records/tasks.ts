@@ -1,11 +1,70 @@
 import type { Subsidy } from '@/services/userTask';
+import { DAY, HOUR } from '../core/time';
+import type { SubsidyTerms } from './subsidies';
+
+type Terms = Omit<SubsidyTerms, 'subsidyName'>;
+
+/** What users do that counts for tasks and medals. The app asks for popups with these codes. */
+export const TASK = {
+  updateProfile: '2',
+  watchCourse: '4',
+  answerQuiz: '5',
+  publishCourse: '6',
+  publishArticle: '7',
+  writeNote: '8',
+  shareCourse: '9',
+  sharePackage: '10',
+  inviteFriend: '11',
+  giveCourse: '12',
+  collectCourse: '14',
+  collectPackage: '15',
+  commentCourse: '18',
+  joinActivity: '21',
+  signIn: '22',
+  buy: '23',
+  answerSurvey: '24',
+};
+
+const described = (name: string, hint: string, cover: string) => ({
+  name,
+  hint,
+  picUrl: `/media/cover/${cover}.jpg`,
+});
+
+/** How task lists show an action. */
+export const ACTIONS = {
+  [TASK.updateProfile]: described('完善个人资料', '保存一次个人资料', 'home'),
+  [TASK.watchCourse]: described('看完一门课程', '学完没看过的课程', 'extinguisher'),
+  [TASK.answerQuiz]: described('通过课后测验', '得分达到六成', 'school'),
+  [TASK.publishCourse]: described('发布课程', '课程通过审核', 'worksite'),
+  [TASK.publishArticle]: described('发布文章', '文章通过审核', 'cyber'),
+  [TASK.writeNote]: described('写学习笔记', '记下课程的要点', 'laboratory'),
+  [TASK.shareCourse]: described('分享课程', '把课程分享给朋友', 'fireengine'),
+  [TASK.inviteFriend]: described('邀请好友', '好友填写您的邀请码', 'cycling'),
+  [TASK.collectCourse]: described('收藏课程', '收藏想学的课程', 'firstaid'),
+  [TASK.commentCourse]: described('评论课程', '说说您的收获', 'health'),
+  [TASK.joinActivity]: described('参加活动', '参加任意一场活动', 'escape'),
+  [TASK.signIn]: described('每日签到', '每天可签到一次', 'outdoors'),
+  [TASK.buy]: described('购买套餐', '完成一笔订单', 'factory'),
+  [TASK.answerSurvey]: described('填写活动问卷', '在活动中心提交问卷', 'earthquake'),
+};
+
+/** One thing that a user has done. */
+interface Action {
+  userId: string;
+  taskType: string;
+  /** Milliseconds. */
+  time: number;
+  /** What it was done to, where each thing counts only once. */
+  objId?: string;
+}
 
 /** An action that is rewarded with subsidies. */
 export interface Task {
   /** The action's code, as the app sends it. */
   taskType: string;
   taskName: string;
-  subsidies: Subsidy[];
+  subsidies: Terms[];
   /** How many times one user can be rewarded. */
   limit: number;
   /** How many rewards are left for all users together. */
@@ -20,6 +79,8 @@ export interface Completion {
   popupType: 1 | 2 | 3;
   /** The app has shown its popup. */
   told: boolean;
+  /** Milliseconds. */
+  time: number;
 }
 
 const coins = (subsidyValue: string, discountDesc = '购买安全课程时可直接抵扣'): Subsidy => ({
@@ -33,7 +94,7 @@ const discount = (subsidyValue: string, discountDesc = '购买任意套餐时可
   discountDesc,
 });
 
-const task = (taskType: string, taskName: string, limit: number, left: number, ...subsidies: Subsidy[]) => ({
+const task = (taskType: string, taskName: string, limit: number, left: number, ...subsidies: Terms[]) => ({
   taskType,
   taskName,
   subsidies,
@@ -48,10 +109,39 @@ const tasks = (): Task[] => [
   task('10', '分享套餐', 3, 800, coins('2'), discount('9')),
   task('14', '收藏课程', 1, 5000, coins('1')),
   task('15', '收藏套餐', 1, 0, discount('8.5')),
-  task('18', '评论课程', 2, 1200, coins('1.5'), coins('10', '满50 Quoricoin可用'), discount('8.5')),
+  task(
+    '18',
+    '评论课程',
+    2,
+    1200,
+    coins('1.5'),
+    { ...coins('10', '满50 Quoricoin可用'), minimum: 5000 },
+    discount('8.5'),
+  ),
   task('22', '每日签到', 7, 9000, coins('0.5')),
   task('23', '购买课程或套餐', 5, 300, coins('12.5'), discount('8')),
-  task('24', '填写活动问卷', 1, 600, discount('8.8', '购买活动课程时可享折扣')),
+  task('24', '填写活动问卷', 1, 600, discount('8.8')),
 ];
 
-export const seedTasks = () => ({ tasks: tasks(), completions: [] as Completion[] });
+/** The learner lacks two newbie tasks; the creator has done them all. */
+const HISTORY: [userId: string, taskType: string, ago: number][] = [
+  ['10001', TASK.updateProfile, 90 * DAY],
+  ['10001', TASK.signIn, 6 * DAY],
+  ['10001', TASK.signIn, 2 * DAY + HOUR],
+  ['10001', TASK.watchCourse, 41 * HOUR],
+  ['10001', TASK.signIn, DAY],
+  ['10001', TASK.watchCourse, 22 * HOUR],
+  ['10002', TASK.updateProfile, 44 * DAY],
+  ['10002', TASK.watchCourse, 40 * DAY + 5 * HOUR],
+  ['10002', TASK.commentCourse, 36 * DAY + 2 * HOUR],
+  ['10002', TASK.signIn, 33 * DAY + 7 * HOUR],
+  ['10002', TASK.shareCourse, 12 * DAY + 3 * HOUR],
+  ['10002', TASK.publishCourse, 2 * HOUR + 600_000],
+];
+
+export const seedTasks = (now: number) => ({
+  tasks: tasks(),
+  completions: [] as Completion[],
+  /** The oldest first. */
+  actions: HISTORY.map(([userId, taskType, ago]): Action => ({ userId, taskType, time: now - ago })),
+});

@@ -37,7 +37,7 @@ export interface VendorPayment {
   prepayId: string;
   vendor: 'wechat' | 'alipay';
   /** The kind of order that `orderNo` names. */
-  purpose: 'topUp';
+  purpose: 'topUp' | 'serviceOrder';
   orderNo: string;
   paid: boolean;
 }

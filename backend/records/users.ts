@@ -32,6 +32,8 @@ interface Hidden {
   /** The worn medal: 1 grey, 2 bronze, else gold. */
   medalLevel?: string;
   feedback: string[];
+  /** When the user was bound to `referrerId`, and that inviter's remark. */
+  binding?: { createTime: string; alias?: string };
 }
 
 interface Quota {
@@ -133,6 +135,7 @@ export const SAMPLES: { about: string; user: User }[] = [
         createTime: '2023-03-12 09:20:31',
         password: PASSWORD,
         paymentPwd: PAYMENT_PASSWORD,
+        givenCourses: ['2191', '2103'],
         card: reviewed('林晓安', '3301**********0026'),
       },
       {
@@ -150,7 +153,7 @@ export const SAMPLES: { about: string; user: User }[] = [
         profession: '教育/科研',
         maritalStatus: '已婚',
         childrenStatus: '有',
-        signInCount: 3,
+        signInCount: 6,
         lookCourseCount: 12,
         isDistributor: '1',
         creationCenter: '0',
@@ -219,6 +222,7 @@ export const SAMPLES: { about: string; user: User }[] = [
         companyId: '501',
         companyName: '苏州安衡精密制造有限公司',
         purchaseOrder: '1',
+        myWallet: '0',
         isAttestationRemind: '1',
       },
     ),
@@ -241,6 +245,22 @@ export const SAMPLES: { about: string; user: User }[] = [
         counties: '南山区',
         profession: '学生',
         isJuvenile: '1',
+      },
+    ),
+  },
+  {
+    about: '企业员工：可以查看机构已采购的套餐，没有采购权限',
+    user: newUser(
+      '10006',
+      { createTime: '2024-03-04 08:52:10', password: PASSWORD },
+      {
+        phoneNo: '13800000006',
+        loginNo: 'wuguoqiang',
+        nickname: '吴国强',
+        userLevel: '3',
+        companyId: '501',
+        companyName: '苏州安衡精密制造有限公司',
+        myWallet: '0',
       },
     ),
   },

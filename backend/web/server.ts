@@ -14,6 +14,8 @@ const PAGES = join(HERE, '../pages');
 const CACHED = { 'cache-control': 'max-age=600' };
 // Sample pages play third-party pages: they may run scripts, but not read the app's storage.
 const SANDBOXED = { 'content-security-policy': 'sandbox allow-scripts allow-forms' };
+// Being sandboxed, the gift pages have a foreign origin, and may read only these answers.
+const GIFT_ENDPOINT = /\/(give|subsidy)\/acceptGift$/;
 
 async function bodyOf(req: IncomingMessage) {
   const parts: Buffer[] = [];
@@ -37,6 +39,7 @@ async function forwardToBackend(backend: Backend, req: IncomingMessage, res: Ser
   const headers = Object.entries(req.headers).map(([name, value]): [string, string] => [name, String(value)]);
   const answer = await backend.answer(new Request(url, { method, headers, body }));
   const content = Buffer.from(await answer.arrayBuffer());
+  if (GIFT_ENDPOINT.test(url.pathname)) res.setHeader('access-control-allow-origin', '*');
   res.writeHead(answer.status, { ...Object.fromEntries(answer.headers), 'content-length': content.length });
   res.end(content);
 }

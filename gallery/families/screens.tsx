@@ -4,6 +4,7 @@ import { colors } from '@/base/theme';
 import type { ChipsProps } from '@/components/categories/Chips';
 import { ChipSheet } from '@/components/categories/sheets';
 import LabelFeed from '@/screens/Find/watch/LabelFeed';
+import CarService from '@/screens/Life/CarService';
 import Curriculum from '@/screens/Mine/home/Curriculum';
 import type { Dialog } from '@/shell/Overlay';
 import { toastCall } from '../opened';
@@ -20,6 +21,10 @@ function LabelFeedSample() {
 }
 
 /** Screens that have no route; their links open the app's real screens. */
-export const screens = { LabelFeed: LabelFeedSample, Curriculum: signedIn(Curriculum) };
+export const screens = {
+  LabelFeed: LabelFeedSample,
+  Curriculum: signedIn(Curriculum),
+  CarService: signedIn(CarService),
+};
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -15,10 +15,12 @@ import { Consent } from './start/Consent';
 import { ForcedUpgrade } from './start/ForcedUpgrade';
 import { LaunchAdvert } from './start/LaunchAdvert';
 import { start, type Step } from './start/start';
+import { useModeSwitch } from './teenMode';
 import { openLink, openWaiting, waiting } from './waiting';
 
 export function App() {
   const [step, setStep] = useState<Step>();
+  useModeSwitch();
 
   useEffect(() => {
     orientation.portrait();

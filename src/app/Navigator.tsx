@@ -8,6 +8,7 @@ import { LazyScreen } from './LazyScreen';
 import { screens } from './screens';
 import type { Root } from './start/start';
 import { TabNav } from './TabNav';
+import { guardRouter } from './teenMode';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -29,6 +30,7 @@ export const Navigator = ({ root }: { root: Root }) => (
   >
     <Stack.Navigator
       initialRouteName={root}
+      UNSTABLE_router={guardRouter}
       // iOS 26 swipes back from anywhere by default, which would take over drags on sliders.
       screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
       screenLayout={({ children }) => (

@@ -6,6 +6,7 @@ import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { colors } from '@/base/theme';
 import { go, useParams } from '@/shell/go';
+import { TabDialogs } from '@/shell/OverTabBar';
 import type { Tab } from '@/shell/routes';
 import { fetchPiaoFu, fetchUserInfo, user } from '@/shell/user';
 import { Boundary } from './Boundary';
@@ -94,41 +95,44 @@ export function TabNav() {
   useDeviceServices();
   useWaiting();
   return (
-    <Tabs.Navigator
-      initialRouteName={firstTab(index)}
-      screenOptions={{
-        headerShown: false,
-        tabBarActiveTintColor: ACTIVE_COLOUR,
-        tabBarInactiveTintColor: colors.text,
-        tabBarStyle: { height: 56 + bottom },
-        tabBarAllowFontScaling: false,
-      }}
-      screenLayout={({ children }) => <Boundary isTab>{children}</Boundary>}
-      screenListeners={({ route }) => ({
-        tabPress: (event) => {
-          event.preventDefault();
-          press(route.name);
-        },
-      })}
-    >
-      {TABS.map(({ name, label, icon, activeIcon, load }) => (
-        <Tabs.Screen
-          key={name}
-          name={name}
-          initialParams={name === 'Find' && index ? { index } : undefined}
-          options={{
-            tabBarLabel: label,
-            tabBarIcon: ({ focused }) => (
-              <Image
-                source={focused ? activeIcon : icon}
-                style={{ width: 24, height: 24, marginBottom: 5 }}
-              />
-            ),
-          }}
-        >
-          {() => <LazyScreen load={load} />}
-        </Tabs.Screen>
-      ))}
-    </Tabs.Navigator>
+    <>
+      <Tabs.Navigator
+        initialRouteName={firstTab(index)}
+        screenOptions={{
+          headerShown: false,
+          tabBarActiveTintColor: ACTIVE_COLOUR,
+          tabBarInactiveTintColor: colors.text,
+          tabBarStyle: { height: 56 + bottom },
+          tabBarAllowFontScaling: false,
+        }}
+        screenLayout={({ children }) => <Boundary isTab>{children}</Boundary>}
+        screenListeners={({ route }) => ({
+          tabPress: (event) => {
+            event.preventDefault();
+            press(route.name);
+          },
+        })}
+      >
+        {TABS.map(({ name, label, icon, activeIcon, load }) => (
+          <Tabs.Screen
+            key={name}
+            name={name}
+            initialParams={name === 'Find' && index ? { index } : undefined}
+            options={{
+              tabBarLabel: label,
+              tabBarIcon: ({ focused }) => (
+                <Image
+                  source={focused ? activeIcon : icon}
+                  style={{ width: 24, height: 24, marginBottom: 5 }}
+                />
+              ),
+            }}
+          >
+            {() => <LazyScreen load={load} />}
+          </Tabs.Screen>
+        ))}
+      </Tabs.Navigator>
+      <TabDialogs />
+    </>
   );
 }

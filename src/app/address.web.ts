@@ -4,11 +4,9 @@ import { navigator } from '@/shell/go';
 import { type RouteName, type Tab, TABS } from '@/shell/routes';
 import type * as phone from './address';
 import { screens } from './screens';
+import { homeRoute, isAllowed } from './teenMode';
 import { fromQuery, toQuery } from './urlParams';
 import { waiting } from './waiting';
-
-/** The only routes that a URL may open in teen mode. */
-const TEEN_PAGES = ['PostVideo', 'Pattern', 'Appeal', 'TeenagerAgreement', 'CloseJuvenilePwd', 'YouthNews'];
 
 export const startLink: typeof phone.startLink = async () =>
   location.pathname === '/' ? location.href : null;
@@ -26,13 +24,14 @@ function pathOf({ index, routes }: State): string {
   return query ? `/${page.name}?${query}` : `/${page.name}`;
 }
 
-export const linking: typeof phone.linking = (root) => ({
+export const linking: typeof phone.linking = (startRoot) => ({
   prefixes: [],
   getPathFromState: (state) => pathOf(state as State),
   // A page opens above the root route, so that back leads there.
   getStateFromPath: (path) => {
     const { pathname, search } = new URL(path, location.origin);
     const name = pathname.slice(1);
+    const root = startRoot === 'GuidanceScreen' ? startRoot : homeRoute();
     const first = { name: root as string };
     if (root === 'TabNav' && TABS.includes(name as Tab)) {
       const open = name === 'Watch' || loginToken() ? name : 'Find';
@@ -45,7 +44,7 @@ export const linking: typeof phone.linking = (root) => ({
     const page = { name: name as RouteName, params: fromQuery(name as RouteName, search) };
     if (!(name in screens)) toast('没有这个页面');
     else if (root === 'GuidanceScreen') waiting.page = page;
-    else if (root === 'TabNav' || TEEN_PAGES.includes(name)) return { routes: [first, page] };
+    else if (isAllowed(name)) return { routes: [first, page] };
     return { routes: [first] };
   },
 });

@@ -72,7 +72,6 @@ const OWN_NAME: Name[] = [
   'TaskRecord',
   'MyCalendar',
   'SignCourse',
-  'ShareMoney',
   'InviteFriend',
   'IncomeDetail',
   'MessageDetail',
@@ -87,6 +86,7 @@ const OTHER_NAME: Partial<Record<Name, string>> = {
   CombinedSearch: 'Search',
   CombinedPackageSearch: 'Category',
   FriendDetail: 'InviteFriend',
+  BlueShareMoney: 'ShareMoney',
   MyDrafts: 'Collection',
   YouthNews: 'Message',
 };

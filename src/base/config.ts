@@ -14,6 +14,11 @@ export const ENVIRONMENTS = {
 /** The video storage, which takes a signed file as the body of a POST. */
 export const VIDEO_UPLOAD_URL = `${server}/media/videos`;
 
+/** The only origins whose pages may be given the login token; the setting lists further ones, comma-separated. */
+export const OWN_ORIGINS = [server, ...(process.env.EXPO_PUBLIC_OWN_ORIGINS?.split(',') ?? [])].filter(
+  Boolean,
+);
+
 const pages = `${server}/pages`;
 export const PRIVACY_PAGE_URL = `${pages}/private.html`;
 export const REGISTER_AGREEMENT_URL = `${pages}/agreement/register.html`;
@@ -24,6 +29,9 @@ export const TEST_ACTIVITY_URL = `${pages}/activity/test-app.html`;
 export const VIDEO_SHARE_URL = `${pages}/share`;
 /** The landing page of a shared package; its `id` goes in the query. */
 export const PACKAGE_SHARE_URL = `${pages}/appH5/share-combo`;
+/** The landing page of an invitation; `shareUserId` goes in the query. */
+export const INVITATION_URL = `${pages}/share-invite`;
+export const DISTRIBUTION_AGREEMENT_URL = `${pages}/agreement/distribution`;
 export const SAMPLE_VIDEO_URL = `${server}/media/video/sample.mp4`;
 /** The thumbnail of a shared link without a picture. */
 export const SHARE_LOGO_URL = `${server}/online/logo.png`;

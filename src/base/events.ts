@@ -19,10 +19,14 @@ interface Events {
   clear: void;
   couponOpen: void;
   getApiGoodsRecomdListFetch: void;
+  /** A copy of a package was given away or claimed. */
+  giftsChanged: void;
   hiddenBottom: { hidden: boolean };
   orderNumber: void;
   /** A goods order was paid or cancelled, or has expired. */
   ordersChanged: void;
+  /** An order with the local services was created, or may have been paid. */
+  serviceOrdersChanged: void;
   reload: void;
   searchReload: { count: number };
   shoppingReload: void;

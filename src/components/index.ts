@@ -38,6 +38,7 @@ export {
 } from '@/components/dialogs/cards/taskCentre';
 export {
   ActionSheetModal,
+  BottomModal,
   CententModal,
   ChooseModal,
   ContentModal,
@@ -109,3 +110,4 @@ export {
 } from '@/components/sharing/sheets';
 export { spinner as Loader } from '@/shell/feedback';
 export { TagLabel } from './TagLabel';
+export { IncomeModal, ReasonModal, WithdrawalModal } from '@/components/wallet/dialogs';

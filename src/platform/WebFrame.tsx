@@ -6,6 +6,8 @@ import { WebView } from 'react-native-webview';
 export interface WebPage {
   /** Passes a text to the page's `receiveMessage` function. */
   send: (text: string) => void;
+  /** Delivers an object as a message event on the page's window. */
+  post: (message: object) => void;
 }
 
 export interface WebFrameProps {
@@ -30,6 +32,8 @@ export function WebFrame({ ref, source, style, noScroll, editable, onMessage, on
       view.current?.injectJavaScript(
         `window.receiveMessage && receiveMessage(${JSON.stringify(text)}); true;`,
       ),
+    post: (message) =>
+      view.current?.injectJavaScript(`window.postMessage(${JSON.stringify(message)}, '*'); true;`),
   }));
   return (
     <WebView

@@ -16,6 +16,7 @@ export function WebFrame({
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     send: (text) => frame.current?.contentWindow?.postMessage(text, '*'),
+    post: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
   }));
   const handleMessage = useEffectEvent((event: MessageEvent) => {
     // Any window can send messages; accept only this frame's.

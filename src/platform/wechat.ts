@@ -32,4 +32,6 @@ export const wechat = {
   sharePicture: (_picture: { path: string; scene: Scene }) => missing(),
   /** Subscribes to the outcome of every share in the app; returns the unsubscribe function. */
   onShared: (_listener: (outcome: Outcome) => void) => () => {},
+  /** Subscribes to the requests that WeChat hands to the app (`WeChat_Req`). */
+  onRequest: (_listener: (request: object) => void) => () => {},
 };

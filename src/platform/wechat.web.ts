@@ -43,6 +43,7 @@ export const wechat: typeof WeChat = {
   sharePage: ({ scene, title, description, thumbImageUrl, webpageUrl }) =>
     share(scene, { subject: title, text: description, picture: thumbImageUrl, address: webpageUrl }),
   sharePicture: ({ scene, path }) => share(scene, { picture: path }),
+  onRequest: () => () => {},
   onShared: (listener) => {
     listeners.add(listener);
     return () => void listeners.delete(listener);

@@ -100,6 +100,23 @@ export interface GiftActivity {
   activSynopsis: string;
 }
 
+export interface NewbieTasks {
+  activGoodsList: { picUrl: string; taskName: string; isComplete: Code; skipUrl: string }[] | null;
+  /** 0 the reward isn't earned yet, 1 claimed, 2 waiting. */
+  isPrize: Code;
+  /** How many prizes may be chosen. */
+  prizeSize: Code;
+}
+
+export interface PrizeItem {
+  prizeInfoId: Code;
+  prizeName: string;
+  prizePicUrlList: string[] | null;
+}
+
+/** Sent back with a claim. */
+export type PrizePool = Record<'prizePoolType' | 'prizePoolName' | 'prizePoolId' | 'activId', Code>;
+
 export const getActivManageActiveInfo = (activeId: Value) =>
   get('/activ/manage/activeInfo', { activeId }).returns<Activity>();
 export const postAddActivGoodsOrder = (
@@ -107,7 +124,7 @@ export const postAddActivGoodsOrder = (
 ) => post('/activ/manage/addActivGoodsOrder', body).returns<PayableOrder>();
 export const getCollageGroupDetails = (collageGroupId: Value) =>
   get('/activ/manage/collageGroupDetails', { collageGroupId }).returns<GroupDetails>();
-export const getNewbieTask = () => get('/activ/manage/getNewbieTask');
+export const getNewbieTask = () => get('/activ/manage/getNewbieTask').returns<NewbieTasks>();
 export const getUserAnswerRecord = (id: Value, type: Value) =>
   get('/activ/manage/getUserAnswerRecord', { id, type }).returns<QuestionSet>();
 export const postGiveItAGoodHit = (body: Body<'activId' | 'goodsId'>) =>
@@ -122,15 +139,19 @@ export const getSearchListPageToApp = (limit: Value, page: Value, name: Value) =
   get('/activ/manage/listPageToApp', { limit, page, name }).returns<Page<Activity>>();
 export const getMyCollageGroups = (activGoodsId: Value) =>
   get('/activ/manage/myCollageGroups', { activGoodsId }).returns<CollageGroup[]>();
-export const getNewbieTaskLoad = () => get('/activ/manage/newbieTaskLoad');
-export const getNewbieTaskRecord = () => get('/activ/manage/newbieTaskRecord');
+export const getNewbieTaskLoad = () =>
+  get('/activ/manage/newbieTaskLoad').returns<{ completedTask: Code; totalTask: Code }>();
+export const getNewbieTaskRecord = () =>
+  get('/activ/manage/newbieTaskRecord').returns<{ taskName: string; completedTime: string }[]>();
 export const getPrizePool = (limit: Value, page: Value) =>
-  get('/activ/manage/pagePrizePool', { limit, page });
-export const postReceivePrize = (
-  body: Body<'prizePoolType' | 'prizePoolName' | 'prizePoolId' | 'activId' | 'prizeList'>,
-) => post('/activ/manage/receivePrize', body);
+  get('/activ/manage/pagePrizePool', { limit, page }).returns<
+    PrizePool & { prizePageInfo: Page<PrizeItem> | null }
+  >();
+export const postReceivePrize = (body: PrizePool & { prizeList: PrizeItem[] }) =>
+  post('/activ/manage/receivePrize', body);
 export const getShareActiv = (activId: Value) => get('/activ/manage/shareActiv', { activId });
-export const getShareActivInfo = (activId: Value) => get('/activ/manage/shareActivInfo', { activId });
+export const getShareActivInfo = (activId: Value) =>
+  get('/activ/manage/shareActivInfo', { activId }).returns<ActivityShare>();
 export const getShareCollageInfo = (collageGroupId: Value) =>
   get('/activ/manage/shareCollageInfo', { collageGroupId }).returns<ActivityShare>();
 export const postActivManageUserAnswer = (

@@ -1,5 +1,12 @@
 import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
+import type { CompanyOrderRow, MarketingOrderDetail } from './companyOrder';
+import type { Page } from './request';
+
+interface AdvertOrderDetail extends MarketingOrderDetail {
+  orderNo: string;
+  advertAppList: { title: string; money: Code; status: Code }[] | null;
+}
 
 export interface AdvertItem {
   advertId: Code;
@@ -41,8 +48,11 @@ export const getRecommendRotateAd = () => get('/advert/discover/recommend/rotate
 export const getLaunchPageAd = () => get('/advert/launchPageAd').returns<TimedAdvert | { advertId?: null }>();
 export const getMyCourseRotateAd = () => get('/advert/myCourse/rotateAd').returns<Adverts>();
 export const getAdvertOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
-  get('/advert/order/ListPage', { limit, page, orderStatus });
-export const getAdvertDetail = (orderNo: Value) => get('/advert/order/detail', { orderNo });
+  get('/advert/order/ListPage', { limit, page, orderStatus }).returns<
+    Page<CompanyOrderRow & { orderNo: string; advertNum: Code }>
+  >();
+export const getAdvertDetail = (orderNo: Value) =>
+  get('/advert/order/detail', { orderNo }).returns<AdvertOrderDetail>();
 export const getadvertRotateAd = (advertSpaceId: Value) =>
   get('/advert/rotateAd', { advertSpaceId }).returns<Adverts>();
 export const getadvertRotateAdCategoryId = (categoryId: Value) =>

@@ -1,5 +1,6 @@
 import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
+import type { Page } from './request';
 
 export interface Upgrade {
   /** 0: no upgrade is required. */
@@ -35,6 +36,19 @@ export interface PrivacyItem {
   title: string;
 }
 
+/** A complaint about a comment. */
+export interface ReportRecord {
+  /** 1 under review, 2 withdrawn, 3 upheld, 4 rejected. */
+  reportStatus: Code;
+  /** What the comment is on: 1 course, 2 package, 3 article. */
+  commentType: Code;
+  goodsName: string | null;
+  reportType: Code;
+  reportRemarks: string | null;
+  createTime: string | null;
+  handleTime?: string | null;
+}
+
 export const getApiProtocol = (protocolType: Value) =>
   get('/basics/apiProtocol', { protocolType }).returns<Protocol>();
 export const getApiProtocolContent = (id: Value) =>
@@ -54,4 +68,4 @@ export const getSysIntro = (introType: Value) =>
 export const getTaskRuleIntroInfo = () => get('/basics/taskRuleIntroInfo');
 export const getPageInletDetailsList = () => get('/pageInlet/detailsList').returns<PageInlet[]>();
 export const getReportListPage = (limit: Value, page: Value, reportStatus: Value) =>
-  get('/report/listPage', { limit, page, reportStatus });
+  get('/report/listPage', { limit, page, reportStatus }).returns<Page<ReportRecord>>();

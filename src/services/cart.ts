@@ -62,6 +62,14 @@ export interface PurchaseOrderLine {
   totalDiscountPrice?: Code;
 }
 
+/** What an order amount buys. Below the threshold the discount is empty or 0. */
+export interface PurchasePricing {
+  orderDataList: PurchaseOrderLine[];
+  /** Before the discount. */
+  totalPurchasePrice: Code;
+  discount: Code;
+}
+
 export const postAddCartReq = (body: Body<'goodsId' | 'payCount' | 'payType'>) =>
   post('/sp/cart/addCartReq', body);
 export const getCalculate = (ids: Value) => get('/sp/cart/calculate', { ids });
@@ -69,8 +77,8 @@ export const getDelCartGoods = (ids: Value) => get('/sp/cart/delCartGoods', { id
 export const getCart = (goodsIds: Value, isOperateSubsidy: Value, subsidyId: Value, subsidyRecordId: Value) =>
   get('/sp/cart/details', { goodsIds, isOperateSubsidy, subsidyId, subsidyRecordId }).returns<CartDetails>();
 export const getSpcCont = () => get('/sp/cart/getSpcCont').returns<number>();
-export const postPurchaseCalculate = (body: Body<'orderAmount' | 'orderDataList'>) =>
-  post('/sp/cart/purchase/calculate', body);
+export const postPurchaseCalculate = (body: { orderAmount: string; orderDataList: PurchaseOrderLine[] }) =>
+  post('/sp/cart/purchase/calculate', body).returns<PurchasePricing>();
 export const postSettlement = (body: Body<'settlementId' | 'payType' | 'reservationOrderId'>) =>
   post('/sp/cart/settlement', body).returns<PayableOrder>();
 export const postUpdateCartGoodsCountReq = (body: Body<'payCount' | 'scId'>) =>

@@ -1,7 +1,16 @@
 import type { Code } from '@/base/codes';
 import type { Mixed } from './advert';
 import { type Body, type Value, get, post } from './call';
-import type { Course } from './course';
+import type {
+  ComboCourseChange,
+  ComboDraft,
+  ComboEditRecord,
+  ComboLaunchRecord,
+  ComboPublishRecord,
+  ComboTemplate,
+  WholeCombo,
+} from './comboDraft';
+import type { ComboCourseRow, Course } from './course';
 import type { PublicationRow } from './publication';
 import type { Page } from './request';
 
@@ -116,24 +125,9 @@ export interface PackageChoice {
   courseReplaceList: Replacement[] | null;
 }
 
-export const postComboAdd = (
-  body: Body<
-    | 'auditStatus'
-    | 'comboName'
-    | 'comboTemplateId'
-    | 'comboTemplateName'
-    | 'comboTemplatePrice'
-    | 'courseList'
-    | 'describes'
-    | 'originalPrice'
-    | 'requiredCount'
-    | 'isHandpick'
-    | 'electiveCount'
-    | 'optionalElectiveCount'
-    | 'picUrlList'
-  >,
-) => post('/combo/add', body);
-export const getComboAddNew = (comboTemplateId: Value) => get('/combo/addNew', { comboTemplateId });
+export const postComboAdd = (body: ComboLaunchRecord) => post('/combo/add', body);
+export const getComboAddNew = (comboTemplateId: Value) =>
+  get('/combo/addNew', { comboTemplateId }).returns<ComboDraft>();
 export const getComboCatalog = (comboId: Value) => get('/combo/comboCatalog', { comboId });
 export const getComboCatalogNew = (comboId: Value) =>
   get('/combo/comboCatalogNew', { comboId }).returns<PackageCatalogue>();
@@ -142,8 +136,9 @@ export const getComboCourse = (comboId: Value) =>
 export const getComboComboCourseList = (comboId: Value) =>
   get('/combo/comboCourseList', { comboId }).returns<PackageChoice>();
 export const getComboCourseListByType = (comboId: Value, courseType: Value) =>
-  get('/combo/comboCourseListByType', { comboId, courseType });
-export const getComboUpdateInfo = (comboId: Value) => get('/combo/comboUpdateInfo', { comboId });
+  get('/combo/comboCourseListByType', { comboId, courseType }).returns<ComboCourseRow[]>();
+export const getComboUpdateInfo = (comboId: Value) =>
+  get('/combo/comboUpdateInfo', { comboId }).returns<WholeCombo>();
 export const getCombosWithThisCourse = (courseId: Value) => get('/combo/combosWithThisCourse', { courseId });
 export const getCompanyListPage = (limit: Value, page: Value, queryAllCount: Value) =>
   get('/combo/companyListPage', { limit, page, queryAllCount, comboName: '' }).returns<Page<Combo>>();
@@ -167,7 +162,7 @@ export const getHandpickList = (limit: Value, page: Value, labelIds: Value, quer
   get('/combo/handpickList', { limit, page, labelIds, queryAllCount });
 export const getHandpicklabelList = () => get('/combo/handpicklabelList');
 export const getComboLabelList = () => get('/combo/labelList').returns<{ id: Code; label: string }[]>();
-export const getComboList = (name: Value) => get('/combo/list', { name });
+export const getComboList = (name: Value) => get('/combo/list', { name }).returns<ComboTemplate[]>();
 /** `labelIds` is the text of one label, or empty. */
 export const getComboListPage = (limit: Value, page: Value, labelIds: Value, queryAllCount: Value) =>
   get('/combo/listPage', { limit, page, labelIds, queryAllCount }).returns<Page<Combo>>();
@@ -185,40 +180,9 @@ export const getPackComboMyListPage = (
 export const getComboPublish = (comboId: Value) => get('/combo/publish', { comboId });
 export const getRecommendedCombos = (limit: Value, page: Value, labelIds: Value) =>
   get('/combo/recommendedCombos', { limit, page, labelIds }).returns<Page<Mixed<Combo>>>();
-export const postComboUpdate = (
-  body: Body<
-    | 'auditStatus'
-    | 'comboId'
-    | 'comboName'
-    | 'comboTemplateId'
-    | 'comboTemplateName'
-    | 'comboTemplatePrice'
-    | 'courseList'
-    | 'describes'
-    | 'originalPrice'
-    | 'requiredCount'
-    | 'isHandpick'
-    | 'electiveCount'
-    | 'optionalElectiveCount'
-    | 'picUrlList'
-  >,
-) => post('/combo/update', body);
-export const postUpdateComboCourse = (body: Body<'comboId' | 'courseId' | 'courseType' | 'operationsType'>) =>
-  post('/combo/updateComboCourse', body);
-export const getUpdateInfo = (comboId: Value) => get('/combo/updateInfo', { comboId });
-export const postUpdateNew = (
-  body: Body<
-    | 'auditStatus'
-    | 'comboId'
-    | 'comboName'
-    | 'comboTemplateId'
-    | 'originalPrice'
-    | 'describes'
-    | 'picUrl'
-    | 'labelList'
-    | 'templateType'
-    | 'relatedCourses'
-    | 'relatedCombo'
-    | 'relatedInfor'
-  >,
-) => post('/combo/updateNew', body);
+export const postComboUpdate = (body: ComboLaunchRecord) => post('/combo/update', body);
+export const postUpdateComboCourse = (body: ComboCourseChange) =>
+  post('/combo/updateComboCourse', body).returns<Code>();
+export const getUpdateInfo = (comboId: Value) =>
+  get('/combo/updateInfo', { comboId }).returns<ComboEditRecord>();
+export const postUpdateNew = (body: ComboPublishRecord) => post('/combo/updateNew', body);

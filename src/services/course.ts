@@ -19,6 +19,12 @@ export interface Course {
   sumTime?: Code;
 }
 
+/** A course that is offered for a package draft. */
+export interface ComboCourseRow extends Course {
+  /** 0 not on the draft. */
+  isChecked: Code;
+}
+
 export interface CourseDetail extends Course, CourseEditorFields {
   describes?: string;
   createTime?: string;
@@ -171,18 +177,18 @@ export const getAddComboCourseListPage = (
     courseType,
     searchName,
     searchType,
-  });
+  }).returns<Page<ComboCourseRow>>();
 export const postCourseAddCourse = (body: CoursePublishRecord) =>
   post('/course/addCourse', body).returns<Code>();
 export const postAddQuiz = (body: QuizRecord) => post('/course/addQuiz', body);
 export const getAiRecommendList = (limit: Value, page: Value, queryAllCount: Value) =>
   get('/course/aiRecommendList', { limit, page, queryAllCount });
 export const getCourseChargePage = (limit: Value, page: Value, courseName: Value, queryAllCount: Value) =>
-  get('/course/chargePage', { limit, page, courseName, queryAllCount });
+  get('/course/chargePage', { limit, page, courseName, queryAllCount }).returns<Page<Course>>();
 export const getComboMyListPage = (limit: Value, page: Value, queryAllCount: Value) =>
-  get('/course/comboMyListPage', { limit, page, queryAllCount });
+  get('/course/comboMyListPage', { limit, page, queryAllCount }).returns<Page<Course>>();
 export const getComboRecommendList = (limit: Value, page: Value, queryAllCount: Value) =>
-  get('/course/comboRecommendList', { limit, page, queryAllCount });
+  get('/course/comboRecommendList', { limit, page, queryAllCount }).returns<Page<Course>>();
 export const getDelCourse = (courseId: Value) => get('/course/delCourse', { courseId });
 export const getCourseDetails = (courseId: Value) => get('/course/details', { courseId });
 export const getDetailsNew = (courseId: Value, comboId: Value) =>
@@ -194,7 +200,7 @@ export const getHotRecommendList = (limit: Value, page: Value, queryAllCount: Va
 export const getInterestedList = (limit: Value, page: Value, queryAllCount: Value) =>
   get('/course/interestedList', { limit, page, queryAllCount }).returns<Page<Mixed<Course>>>();
 export const getJuvenileCoursePage = (limit: Value, page: Value, categoryId: Value) =>
-  get('/course/juvenileCoursePage', { limit, page, categoryId });
+  get('/course/juvenileCoursePage', { limit, page, categoryId }).returns<Page<Course>>();
 export const getCourseListPage = (limit: Value, page: Value, categoryId: Value, queryAllCount: Value) =>
   get('/course/listPage', { limit, page, categoryId, queryAllCount }).returns<Page<Course>>();
 export const getCourseMyListPage = (

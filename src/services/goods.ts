@@ -63,6 +63,27 @@ export interface RelatedGoods {
   relationInfo?: RelatedItem[] | null;
 }
 
+/** Something that the user has bought or been given. */
+export interface MyGoodsRecord {
+  /** The purchase, whose spare copies can be given away. */
+  id: Code;
+  parentId?: Code | null;
+  goodsId: Code;
+  /** The reverse of other lists: 1 package, 2 course, else gift bag. */
+  goodsType: Code;
+  goodsName: string;
+  goodsPicUrl?: string | null;
+  offerPicUrl?: string | null;
+  offerUserName?: string | null;
+  surplusCount?: Code | null;
+  sumCount?: Code | null;
+  /** 1 on sale, else delisted and available until `overdueTime`. */
+  onlineStatus: Code;
+  overdueTime?: string | null;
+  /** Despite its name: 1 still available, 0 expired. */
+  isOverdue: Code;
+}
+
 /** 1 for you, 2 hot, 3 selected, 4 today's, 7 new; 6 hot articles. */
 export const getApiGoodsRecomdListPage = <Type extends 1 | 2 | 3 | 4 | 6 | 7>(
   limit: Value,
@@ -88,11 +109,11 @@ export const getGoodsRecomd = (recommendType: 1 | 3) =>
 export const getCourseGuessWantToSee = () =>
   get('/goods/guessWantToSee').returns<Mixed<FoundGoods>[] | null>();
 export const getGoodsHighlights = () => get('/goods/highlights2').returns<Mixed<InformationItem>[] | null>();
-export const getIsHaveGoods = () => get('/goods/isHaveGoods');
+export const getIsHaveGoods = () => get('/goods/isHaveGoods').returns<Code>();
 export const getMoreCombos = (limit: Value, page: Value) =>
   get('/goods/moreCombos', { limit, page }).returns<Page<Omit<Combo, 'comboId'> & { goodsId: Code }>>();
 export const getMyGoodsListPage = (limit: Value, page: Value, goodsType: Value) =>
-  get('/goods/myGoodsListPage', { limit, page, goodsType });
+  get('/goods/myGoodsListPage', { limit, page, goodsType }).returns<Page<MyGoodsRecord>>();
 export const getRelatedGoods = (goodsId: Value, goodsType: Value) =>
   get('/goods/relatedGoods', { goodsId, goodsType }).returns<RelatedGoods>();
 export const getRelevantInfors = (limit: Value, page: Value) =>

@@ -1,5 +1,6 @@
 import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
+import type { Course } from './course';
 import type { Page } from './request';
 
 /** One package of an order. */
@@ -58,7 +59,7 @@ export const postOrderAddOrder = (
   body: Body<'comboId' | 'goodsCount' | 'orderType' | 'electiveIds' | 'requiredIds' | 'reservationOrderId'>,
 ) => post('/goods/order/addOrder', body).returns<PayableOrder>();
 export const getBuyCourseListPage = (limit: Value, page: Value, queryAllCount: Value) =>
-  get('/goods/order/buyCourseListPage', { limit, page, queryAllCount });
+  get('/goods/order/buyCourseListPage', { limit, page, queryAllCount }).returns<Page<Course>>();
 export const getCalculateCombo = (
   comboId: Value,
   payCount: Value,
@@ -81,7 +82,8 @@ export const postGoodsOrderComboPay = (body: Body<'orderNo' | 'paymentPwd'>) =>
   post('/goods/order/comboPay', body).returns<Payment | null>();
 export const getOrderNum = (orderStatus: Value) =>
   get('/goods/order/getOrderNum', { orderStatus }).returns<number>();
-export const getOrderStatus = (orderType: Value) => get('/goods/order/getOrderStatus', { orderType });
+export const getOrderStatus = (orderType: Value) =>
+  get('/goods/order/getOrderStatus', { orderType }).returns<{ key: Code; value: string }[]>();
 export const getGoodsOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
   get('/goods/order/listPage', { limit, page, orderStatus }).returns<Page<GoodsOrder>>();
 export const getGoodsOrderInfo = (orderId: Value) =>

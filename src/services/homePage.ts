@@ -32,10 +32,14 @@ export interface HotSearch {
 export const getApiLevelDownList = (parentId: Value) => get('/homePage/apiLevelDownList', { parentId });
 export const getApiThreeSubsetList = (parentId: Value) =>
   get('/homePage/apiThreeSubsetList', { parentId }).returns<Category[]>();
-export const getBannerList = (showLocation: Value) => get('/homePage/bannerList', { showLocation });
+export const getBannerList = (showLocation: Value) =>
+  get('/homePage/bannerList', { showLocation }).returns<
+    { bannerPicUrl: string; bannerContent: string }[] | null
+  >();
 export const getCourseCategoryTopList = () =>
   get('/homePage/courseCategoryTopList').returns<Category[] | null>();
 export const getHotSearchList = () => get('/homePage/hotSearchList').returns<HotSearch[] | null>();
 export const getJuvenileBounced = () => get('/homePage/juvenileBounced');
-export const getJuvenileCategoryTopList = () => get('/homePage/juvenileCategoryTopList');
+export const getJuvenileCategoryTopList = () =>
+  get('/homePage/juvenileCategoryTopList').returns<Category[]>();
 export const getSearchAndMsg = () => get('/homePage/searchAndMsg').returns<HomeInformation>();

@@ -49,12 +49,14 @@ export interface InformationItem {
 }
 
 export const getInforCategoryDropDownBox = () => get('/inforCategory/dropDownBox').returns<Category[]>();
-export const getAboutRecordCount = (inforId: Value) => get('/information/aboutRecordCount', { inforId }).returns<ArticleCounts>();
+export const getAboutRecordCount = (inforId: Value) =>
+  get('/information/aboutRecordCount', { inforId }).returns<ArticleCounts>();
 export const postAddArticle = (body: { publishArticleList: ArticleRecord[] }) =>
   post('/information/addArticle', body);
 export const getCategoryList = () => get('/information/categoryList').returns<WatchCategory[]>();
 export const getDeleteArticle = (id: Value) => get('/information/deleteArticle', { id });
-export const postDeleteDrafts = (body: { typeId: number; ids: Code[] }) => post('/information/deleteDrafts', body);
+export const postDeleteDrafts = (body: { typeId: number; ids: Code[] }) =>
+  post('/information/deleteDrafts', body);
 export const getInformationDetails = (comboId: Value) =>
   get('/information/details', { comboId }).returns<InformationDetails>();
 export const getTotalDrafts = () => get('/information/getTotalDrafts').returns<Code>();
@@ -85,21 +87,28 @@ export const getMyArticleListPage = (
   isDrafts: Value,
   userId: Value,
   auditStatus: Value,
-) => get('/information/myArticleListPage', { limit, page, isDrafts, userId, auditStatus }).returns<Page<PublicationRow>>();
+) =>
+  get('/information/myArticleListPage', { limit, page, isDrafts, userId, auditStatus }).returns<
+    Page<PublicationRow>
+  >();
 export const getInformationMyListPage = (
   limit: Value,
   page: Value,
   isDrafts: Value,
   userId: Value,
   auditStatus: Value,
-) => get('/information/myListPage', { limit, page, isDrafts, userId, auditStatus }).returns<Page<PublicationRow>>();
+) =>
+  get('/information/myListPage', { limit, page, isDrafts, userId, auditStatus }).returns<
+    Page<PublicationRow>
+  >();
 export const getInformation = (courseId: Value, type: Value) =>
   get('/information/preview', { courseId, type });
 export const getRecommendListPage = (type: Value, comboId: Value) =>
   get('/information/recommendListPage', { type, comboId }).returns<Information[]>();
 export const getRecommendPublish = (limit: Value, page: Value, typeId: Value) =>
   get('/information/recommendPublish', { limit, page, typeId }).returns<Page<RecommendedArticle>>();
-export const getRecommendPublishDetail = (id: Value) => get('/information/recommendPublishDetail', { id }).returns<RecommendedArticle>();
+export const getRecommendPublishDetail = (id: Value) =>
+  get('/information/recommendPublishDetail', { id }).returns<RecommendedArticle>();
 export const getRelatedInfor = (limit: Value, page: Value, searchName: Value, type: Value) =>
   get('/information/relatedInfor', { limit, page, searchName, type }).returns<Page<RelatedItem>>();
 export const postInformationUpdate = (

@@ -1,5 +1,5 @@
 const SECRETS =
-  /^(token|enterpriseToken|loginToken|password|appPwd|appOldPwd|paymentPwd|paymentOldPwd|juvenilePwd|verifyCode|redeemCode|accessKeyId|accessKeySecret|securityToken|accessid|policy|signature|idNo|bankNo)$/;
+  /^(token|enterpriseToken|loginToken|password|appPwd|appOldPwd|paymentPwd|paymentOldPwd|juvenilePwd|verifyCode|redeemCode|accessKeyId|accessKeySecret|securityToken|accessid|policy|signature|idName|idNo|cardContraryUrl|cardFrontUrl|bankNo)$/;
 
 /** Masks the secrets in a URL or an answer, for logging. */
 export function masked(value: unknown): unknown {

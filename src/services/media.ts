@@ -9,7 +9,10 @@ export interface StsCredentials {
 }
 
 export const getToken = () => get('/sts/getToken').returns<StsCredentials>();
+/** The page on which a friend accepts a gift. */
+export type GiftLink = Record<'title' | 'content' | 'coverUrl' | 'url', string>;
+
 export const postUrlInfo = (body: Body<'type' | 'giveType' | 'id' | 'parentId'>) =>
-  post('/templateManage/getUrlInfo', body);
+  post('/templateManage/getUrlInfo', body).returns<GiftLink>();
 export const getUploadVideoVoucher = (fileName: Value, title: Value) =>
   get('/video/getUploadVideoVoucher', { fileName, title });

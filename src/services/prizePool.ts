@@ -1,5 +1,14 @@
+import type { Code } from '@/base/codes';
 import { type Body, get, post } from './call';
 
-export const getUserAttestationList = () => get('/prizePool/userAttestation/list');
+/** A course that a verified user may choose as a reward. */
+export interface RealNamePrize {
+  prizeId: Code;
+  prizeName: string;
+  prizePicUrlList?: string[] | null;
+}
+
+export const getUserAttestationList = () =>
+  get('/prizePool/userAttestation/list').returns<RealNamePrize[] | null>();
 export const postUserAttestationReceivePrize = (body: Body<'prizeId'>) =>
   post('/prizePool/userAttestation/receivePrize', body);

@@ -37,9 +37,11 @@ export type VendorOrder = WeChatOrder | string | { info: string };
 
 export const postComboPay = (body: Body<'orderNo' | 'paymentPwd' | 'paymentType'>) =>
   post('/pay/comboPay', body);
-export const postTopUpPay = (body: Body<'orderNo' | 'paymentType'>) => post('/pay/topUpPay', body);
+export const postTopUpPay = (body: Body<'orderNo' | 'paymentType'>) =>
+  post('/pay/topUpPay', body).returns<VendorOrder>();
 export const getCoinInfo = () => get('/qlxCoinRule/coinInfo').returns<CoinInfo>();
-export const getOrderAddOrder = (topUpMoney: Value) => get('/topUp/order/addOrder', { topUpMoney });
+export const getOrderAddOrder = (topUpMoney: Value) =>
+  get('/topUp/order/addOrder', { topUpMoney }).returns<{ orderNo: string }>();
 export const getAddOrderNew = (coinRuleId: Value) =>
   get('/topUp/order/addOrderNew', { coinRuleId }).returns<{ orderNo: string }>();
 export const postTopUpPayNew = (body: Body<'orderNo' | 'paymentType' | 'receipt' | 'paymentPwd'>) =>

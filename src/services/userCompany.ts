@@ -1,4 +1,25 @@
+import type { Code } from '@/base/codes';
 import { type Body, type Value, get, post } from './call';
+import type { Statement } from './userAccount';
+
+/** The account of the user's organisation, in yuan. */
+export interface CompanyAccount {
+  totalAccount: Code | null;
+  remark: string | null;
+  commonAccount: Code | null;
+  promoteAccount: Code | null;
+  tradeAccount: Code | null;
+  otherAccount: Code | null;
+}
+
+export interface CompanyRecord {
+  /** The direction: 1 is income, anything else an expense. */
+  operationType: Code;
+  operationTypeName: string;
+  createTime: string;
+  money: Code;
+  description: string | null;
+}
 
 export const getCompanyAccountRecord = (
   page: Value,
@@ -8,7 +29,14 @@ export const getCompanyAccountRecord = (
   year: Value,
   month: Value,
 ) =>
-  get('/user/company/accountRecord/listPage', { page, limit, operationType, operationMatters, year, month });
+  get('/user/company/accountRecord/listPage', {
+    page,
+    limit,
+    operationType,
+    operationMatters,
+    year,
+    month,
+  }).returns<Statement<CompanyRecord>>();
 export const postAddRechargeOrInvoice = (
   body: Body<
     | 'contractId'
@@ -24,7 +52,8 @@ export const postAddRechargeOrInvoice = (
     | 'money'
   >,
 ) => post('/user/company/addRechargeOrInvoice', body);
-export const getCompanyAccount = () => get('/user/company/companyAccount');
-export const getOrderCategoryList = () => get('/user/company/orderCategoryList');
+export const getCompanyAccount = () => get('/user/company/companyAccount').returns<CompanyAccount>();
+export const getOrderCategoryList = () =>
+  get('/user/company/orderCategoryList').returns<{ orderCategory: Code; orderCategoryName: string }[]>();
 export const postTransferAccount = (body: Body<'accountTypeOut' | 'accountTypeInto' | 'money'>) =>
   post('/user/company/transferAccount', body);

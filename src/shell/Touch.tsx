@@ -8,7 +8,15 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-type Passed = 'disabled' | 'hitSlop' | 'role' | 'aria-label' | 'aria-selected' | 'aria-checked' | 'aria-busy' | 'aria-expanded';
+type Passed =
+  | 'disabled'
+  | 'hitSlop'
+  | 'role'
+  | 'aria-label'
+  | 'aria-selected'
+  | 'aria-checked'
+  | 'aria-busy'
+  | 'aria-expanded';
 
 interface TouchProps extends Pick<PressableProps, Passed> {
   onPress?: () => void;

@@ -51,7 +51,9 @@ function pack(params: object = {}): Params {
   const given = Object.entries(params).filter(([, value]) => value != null);
   const token = loginToken();
   const fitsUrl = ([, value]: [string, unknown]) =>
-    isPrimitive(value) && String(value).length <= LONGEST_URL_VALUE && !(token && String(value).includes(token));
+    isPrimitive(value) &&
+    String(value).length <= LONGEST_URL_VALUE &&
+    !(token && String(value).includes(token));
   const visible = Object.fromEntries(given.filter(fitsUrl));
   const hidden = given.filter((entry) => !fitsUrl(entry));
   if (!hidden.length) return visible;
@@ -102,6 +104,8 @@ export const go = {
     const length = stack().findLastIndex(({ name }) => !names.includes(name as RouteName)) + 1;
     if (length && length < stack().length) setStack(stack().slice(0, length));
   },
+  /** Replaces the whole stack with a new route. */
+  resetTo: (name: RouteName) => setStack([{ name }]),
   /** Replaces the whole stack with a new tab bar. */
   resetToTabs: (index?: number) => setStack([{ name: 'TabNav', params: pack({ index }) }]),
   /** Shows a tab, popping every route above the tab bar. */

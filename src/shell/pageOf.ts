@@ -11,3 +11,9 @@ export async function dataOrThrow<Data>(call: Promise<Answer<Data>>) {
 /** The rows of one page, for a list's `fetchData`; a null page or list is empty. */
 export const pageOf = async <Row>(call: Promise<Answer<Page<Row> | null>>) =>
   (await dataOrThrow(call))?.rows ?? [];
+
+/** An answer that holds a whole list, as the only page of a `ServiceList`. */
+export async function asPage<Row>(call: Promise<Answer<Row[] | null>>): Promise<Answer<Page<Row>>> {
+  const answer = await call;
+  return { ...answer, data: { rows: answer.data ?? [] } };
+}

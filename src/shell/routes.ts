@@ -3,7 +3,13 @@ import type { UserRecord } from '@/base/session';
 import type { Video } from '@/platform/mediaPicker';
 import type { AdvertItem } from '@/services/advert';
 import type { RecommendedArticle } from '@/services/articles';
+import type { PurchaseOrderLine } from '@/services/cart';
+import type { ComboTemplate, MarkedCourse } from '@/services/comboDraft';
+import type { Comment } from '@/services/comment';
 import type { Course, QuizDraft } from '@/services/course';
+import type { AccountRecord } from '@/services/userAccount';
+import type { BankCardRecord } from '@/services/userBank';
+import type { DistributorRecord } from '@/services/userShare';
 
 export const TABS = ['Find', 'Watch', 'CreationCenter', 'Mine'] as const;
 export type Tab = (typeof TABS)[number];
@@ -40,7 +46,7 @@ type ShareToFriend = {
   id: Code;
   shareLink: string;
   title: string;
-  contentObj?: unknown;
+  contentObj?: Comment;
   nickname?: string;
 };
 
@@ -184,13 +190,13 @@ export interface Routes {
   // Wallet
   Balance: undefined;
   BalanceDetail: undefined;
-  BankCard: { callBack?: (card: unknown) => void };
-  AddBankCard: WithCallBack & { datas?: unknown[] };
+  BankCard: { callBack?: (card: BankCardRecord) => void };
+  AddBankCard: WithCallBack & { datas?: BankCardRecord[] };
   Withdrawal: undefined;
-  ResultDetail: { info: string; orderNo: Code; receiveAmount: Amount; bankName: string; bankNo: string };
+  ResultDetail: { info?: string; orderNo?: Code; receiveAmount?: Amount; bankName?: string; bankNo?: string };
   TransactionDetail: { orderNo: Code };
-  TransactionResult: { item?: unknown };
-  SetPwd: { text: '修改支付密码' | '修改登录密码' };
+  TransactionResult: { item?: AccountRecord };
+  SetPwd: { text?: '修改支付密码' | '修改登录密码' };
   Recharge: WithCallBack;
   PurchaseDetail: undefined;
   GoldCoin: WithCallBack;
@@ -209,14 +215,14 @@ export interface Routes {
   // Publishing courses
   MyPost: { initialPage?: number };
   Combination: undefined;
-  SearchCombination: { item?: unknown };
-  SeleteCombination: { items?: unknown[]; modal?: unknown };
-  LaunchPackage: { comboId?: Code; items?: unknown[]; modal?: unknown };
+  SearchCombination: { item?: ComboTemplate };
+  SeleteCombination: { items?: Course[]; modal?: ComboTemplate };
+  LaunchPackage: { comboId?: Code; items?: MarkedCourse[]; modal?: ComboTemplate };
   TrySeeCourse: undefined;
   ReleaseCourse: undefined;
   TestQuestion: { tmpDic?: QuizDraft };
   EditQuestion: { courseId: Code };
-  SearchCoures: { keyword?: string; callBack?: (picked: { ids: Code[]; items: unknown[] }) => void };
+  SearchCoures: { keyword?: string; callBack?: (picked: { ids: Code[]; items: Course[] }) => void };
   ReleaseCourse1: { courseId?: Code };
   NewReleaseCourse: { courseId?: Code; video?: Video };
   CourseCategary: CategoryPicker;
@@ -304,10 +310,10 @@ export interface Routes {
   Signin: undefined;
   MyMission: undefined;
   TaskRecord: undefined;
-  MyCalendar: { signInCount: Code };
+  MyCalendar: { signInCount?: Code };
   SignCourse: { type: Code; title: string };
   ActivityCenter: undefined;
-  ActivityReward: { prizeSize: number };
+  ActivityReward: { prizeSize?: number };
   VotingActivit: { url: string };
   ActivityCenterDetail: {
     activTypeId?: Code;
@@ -320,7 +326,7 @@ export interface Routes {
   NewMyMission: WithCallBack;
   NewTaskRecord: undefined;
   MyMedal: undefined;
-  OtherPeopleMedal: { userId: Code };
+  OtherPeopleMedal: { userId?: Code };
 
   // Sharing, friends and gifts
   ShareMoney: undefined;
@@ -331,7 +337,7 @@ export interface Routes {
   FriendsList: undefined;
   MailListView: { giveType: Code; id: Code };
   FriendDetail: undefined;
-  PersonDetail: WithCallBack & { item?: unknown };
+  PersonDetail: WithCallBack & { item?: DistributorRecord };
   SharingCourses: undefined;
   NewFriendDetails: undefined;
   Ranking: undefined;
@@ -355,16 +361,15 @@ export interface Routes {
   AdvertisingOrderDetail: MarketingOrder;
   PromotionOrder: undefined;
   PromotionOrderDetail: { orderNo: Code; orderStatusText?: string; orderType: Code; type?: '综合' };
-  ConfirmOrder: Partial<Position> & {
+  ConfirmOrder: {
     type?: '套餐详情' | '购物车';
     goodsId?: Code;
     goodsCount?: number;
     sumNumber?: Amount;
-    packages?: unknown[];
+    packages?: PurchaseOrderLine[];
     orderPrice?: Amount;
     totalPurchasePrice?: Amount;
     discount?: Amount;
-    orderId?: Code;
   };
   OrderManagement: undefined;
   OrderManagementDetail: { orderNo: Code };
@@ -384,9 +389,9 @@ export interface Routes {
   // Shops nearby
   MyMap: undefined;
   CarOrderDetail: Partial<Position> & { orderId: Code };
-  StoreDetail: Position & { id: Code; city: string; distance: number };
+  StoreDetail: Partial<Position> & { id: Code; city?: string; distance?: number };
   CityListView: undefined;
-  StoreList: Position & { city: string; merchantId: Code };
+  StoreList: Partial<Position> & { city?: string; merchantId?: Code };
   CityMyMap: { city?: string; callBack?: (city: Position & { city: string }) => void };
 }
 export type RouteName = keyof Routes;

@@ -6,6 +6,8 @@ import { spinner, toast } from './feedback';
 import { usePresence } from './usePresence';
 
 export interface SubmitOptions<Data> {
+  /** Calls with different keys, such as the ids of rows, may run side by side. */
+  key?: string;
   /** Blocks the whole app with the spinner during the call. */
   spinner?: boolean;
   /** Leaves the keyboard open; by default a submit hides it. */
@@ -60,14 +62,17 @@ function handleError<Data>(error: unknown, options: SubmitOptions<Data>) {
   options.onUnknownOutcome?.();
 }
 
-/** Runs a task unless one is running. Not React state, which two taps in one frame would both read as free. */
+/** Runs a task unless one with its key is running. Not React state, which two taps in one frame would both read as free. */
 function createLock(onChange: (locked: boolean) => void) {
-  let locked = false;
-  const set = (value: boolean) => onChange((locked = value));
-  return <Result>(task: () => Promise<Result>) => {
-    if (locked) return undefined;
-    set(true);
-    return task().finally(() => set(false));
+  const running = new Set<string | undefined>();
+  return <Result>(key: string | undefined, task: () => Promise<Result>) => {
+    if (running.has(key)) return undefined;
+    running.add(key);
+    onChange(true);
+    return task().finally(() => {
+      running.delete(key);
+      onChange(running.size > 0);
+    });
   };
 }
 
@@ -80,7 +85,7 @@ export function useSubmit(): Submit {
   const submit = async <Data>(call: () => Promise<Answer<Data>>, options: SubmitOptions<Data> = {}) => {
     if (!options.keepKeyboard) Keyboard.dismiss();
     // Two handlers, not a catch: a bug in a success callback must not look like a failed request.
-    await withLock(() => send(call, options))?.then(
+    await withLock(options.key, () => send(call, options))?.then(
       (answer) => handleAnswer(answer, options, isMounted()),
       (error) => handleError(error, options),
     );

@@ -34,16 +34,28 @@ export function updateUserInfo(record: UserRecord) {
   void UserDefaults.setObject('USER_INFO', record);
 }
 
-export function upIsPaymentPwd(isPaymentPwd: '0' | '1') {
+let patchCount = 0;
+
+/** Stores fields that the server has just accepted, without waiting for a refresh that may get lost. */
+export function patchUser(fields: Partial<UserRecord>) {
   const { record } = useSession.getState();
-  if (record) updateUserInfo({ ...record, isPaymentPwd });
+  patchCount += 1;
+  if (record) updateUserInfo({ ...record, ...fields });
 }
+
+export const upIsPaymentPwd = (isPaymentPwd: '0' | '1') => patchUser({ isPaymentPwd });
+export const updateiIsJuvenile = (isJuvenile: '0' | '1') => patchUser({ isJuvenile });
+
+export const isTeenMode = () => user('isJuvenile') === '1';
 
 /** Refreshes the user record, keeping the current identity's token. Resolves to whether it worked. */
 export async function fetchUserInfo() {
   const token = loginToken();
   if (!token) return false;
+  const patchesBefore = patchCount;
   const data = await dataOf(getRefresh());
+  // An answer that is older than a patch would undo it.
+  if (patchCount !== patchesBefore) return false;
   const { record, isQiye } = useSession.getState();
   if (!data || !record || loginToken() !== token) return false;
   const fresh = { ...data, userId: record.userId };

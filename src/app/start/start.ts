@@ -4,7 +4,8 @@ import { UserDefaults } from '@/base/storage';
 import { getLaunchPageAd, type TimedAdvert } from '@/services/advert';
 import { getIsForceUpdate, type Upgrade } from '@/services/basics';
 import { dataOf } from '@/shell/dataOf';
-import { fetchPiaoFu, updateUserInfo } from '@/shell/user';
+import { fetchPiaoFu, isTeenMode, updateUserInfo } from '@/shell/user';
+import { homeRoute } from '../teenMode';
 
 export type Root = 'GuidanceScreen' | 'TabNav' | 'Adolescent';
 
@@ -31,7 +32,7 @@ export async function start(show: (step?: Step) => void) {
     show();
     void UserDefaults.setObject('urlState', 'yes');
   }
-  if (!guided) return showRoot('GuidanceScreen');
+  if (!guided && !isTeenMode()) return showRoot('GuidanceScreen');
 
   if (agreed) {
     const upgrade = await dataOf(getIsForceUpdate());
@@ -41,5 +42,5 @@ export async function start(show: (step?: Step) => void) {
   if (advert?.advertId != null && advert.displayDuration > 0) {
     await new Promise<void>((close) => show({ at: 'advert', advert, close }));
   }
-  showRoot(sameCode(record?.isJuvenile, 1) ? 'Adolescent' : 'TabNav');
+  showRoot(homeRoute());
 }

@@ -10,11 +10,12 @@ interface Props<Item> {
   items: Item[];
   keyOf: (item: Item) => string;
   height: number;
+  noDots?: boolean;
   children: (item: Item) => ReactNode;
 }
 
 /** Full-width slides that advance automatically while visible and not being touched. */
-export function Carousel<Item>({ items, keyOf, height, children }: Props<Item>) {
+export function Carousel<Item>({ items, keyOf, height, noDots, children }: Props<Item>) {
   const frame = useRef<View>(null);
   const scrollView = useRef<ScrollView>(null);
   const rewindTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -71,7 +72,7 @@ export function Carousel<Item>({ items, keyOf, height, children }: Props<Item>) 
           </View>
         )}
       </ScrollView>
-      {loops && (
+      {loops && !noDots && (
         <View style={styles.dots}>
           {items.map((item, index) => (
             <View key={keyOf(item)} style={[styles.dot, index === page && styles.current]} />

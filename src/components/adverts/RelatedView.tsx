@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
+import { OWN_ORIGINS } from '@/base/config';
 import { loginToken, userId } from '@/base/session';
 import { colors } from '@/base/theme';
 import { Author, CoverRow } from '@/components/cells/parts';
@@ -23,9 +24,10 @@ import { isAdvert, useReserve } from './useReserve';
 
 const SHOWN = 3;
 
-/** Appends the user's id and token to an activity's URL, unless it already has a token. */
+/** Appends the user's id and token to the URL of one of our own pages, unless it already has a token. */
 function withLogin(styleUrl: string) {
-  if (styleUrl.includes('token')) return styleUrl;
+  const isOwn = OWN_ORIGINS.some((origin) => styleUrl.startsWith(`${origin}/`));
+  if (!isOwn || styleUrl.includes('token')) return styleUrl;
   const user = `shareUserId=${encodeURIComponent(userId())}&token=${encodeURIComponent(loginToken())}`;
   return `${styleUrl}${styleUrl.includes('?') ? '&' : '?'}${user}`;
 }

@@ -109,4 +109,18 @@ describe('an article’s related content', () => {
       token: 'a&b=c',
     });
   });
+
+  test('a page on another host never gets the token', async () => {
+    const styleUrl = 'http://localhost:8080.example.com/activity';
+    backend.records.activities[0]!.styleUrl = styleUrl;
+    await press('急救课程整点秒杀');
+    const record = await recordOf(backend, '13800000001');
+    await run(() => {
+      useSession.setState({ record });
+      navigator.goBack();
+    });
+    await run(() => view.current!.reloadActivityFetch());
+    await press('急救课程整点秒杀');
+    expect(opened().params!.styleUrl).toBe(styleUrl);
+  });
 });

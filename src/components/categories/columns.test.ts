@@ -36,7 +36,8 @@ test.each([
   ['a leaf in the second column', '00 11 12', true, '全1 11 12', '类12'],
   ['the last column, even with children', '00 11 21', true, '全1 11 12 | 全11 111 112', '类111'],
   ['another parent', '00 11 21 01', true, '', '类2'],
-  ['a category with an empty child list', '02', true, '', '类3'],
+  ['an empty child list, which is no choice', '02', false, '', ''],
+  ['all of a category with an empty child list', '02 10', true, '全3', '类3'],
   ['without “all”', '00 10', false, '11 12 | 111 112', ''],
 ])('%s', (_, taps, withAll, columns, choice) => {
   const before = JSON.stringify(tree);

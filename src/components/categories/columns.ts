@@ -11,7 +11,7 @@ export function columnsOf(tree: Category[], path: Code[], withAll = false): Entr
   const columns: Entry[][] = [tree];
   for (const id of path.slice(0, COLUMNS - 1)) {
     const parent = columns.at(-1)!.find(({ categoryId }) => sameCode(categoryId, id));
-    if (!parent?.children?.length) break;
+    if (!parent?.children) break;
     const all = withAll ? [{ ...parent, children: null, isAll: true }] : [];
     columns.push([...all, ...parent.children]);
   }
@@ -21,5 +21,6 @@ export function columnsOf(tree: Category[], path: Code[], withAll = false): Entr
 /** A tap either expands the next column or completes the choice. */
 export const tap = (path: Code[], column: number, { categoryId, children }: Entry) => ({
   path: [...path.slice(0, column), categoryId],
-  isChoice: column === COLUMNS - 1 || !children?.length,
+  // An empty list of children still makes a parent.
+  isChoice: column === COLUMNS - 1 || !children,
 });

@@ -15,6 +15,8 @@ interface AskOptions<Data> extends SubmitOptions<Data> {
   onRefused?: (answer: Answer<Data>) => void;
   /** Whether the user has a payment password; by default the user record says. */
   hasPassword?: boolean;
+  /** A refusal leaves the typed digits in the dialog. */
+  keepDigits?: boolean;
 }
 
 function recoverPassword() {
@@ -53,7 +55,7 @@ export function usePaymentPassword({ onPasswordSet }: { onPasswordSet?: () => vo
           options.onSuccess?.(data);
         },
         onRefused: (answer) => {
-          outcome = 'refused';
+          if (!options.keepDigits) outcome = 'refused';
           toast(options.refused ?? (answer.message || UNEXPECTED_ANSWER));
           options.onRefused?.(answer);
         },

@@ -44,6 +44,8 @@ interface Options {
   failed?: string;
   /** The server has accepted, and the other app is about to open. */
   onOpen?: () => void;
+  /** The SDK has answered, whatever it said; not called when it throws. */
+  onAnswer?: () => void;
   onPaid?: () => void;
   /** After every outcome that may have moved money, whatever the SDK said: re-read the balance or order. */
   onReturn?: () => void;
@@ -54,7 +56,7 @@ export function useVendorPayment() {
   const submit = useSubmit();
 
   const pay = (request: () => Promise<Answer<VendorOrder | null>>, options: Options = {}) => {
-    const { paid = '支付成功', failed = '支付失败', onOpen, onPaid, onReturn } = options;
+    const { paid = '支付成功', failed = '支付失败', onOpen, onAnswer, onPaid, onReturn } = options;
     const report = (outcome: Outcome) => {
       if (outcome !== 'cancelled') toast(outcome === 'done' ? paid : failed);
       if (outcome === 'done') onPaid?.();
@@ -66,7 +68,13 @@ export function useVendorPayment() {
       if (!answer.data) throw new RequestFailure(UNEXPECTED_ANSWER);
       submit.cancelIfLeft();
       onOpen?.();
-      const reported = openVendor(answer.data).then(report, () => report('failed'));
+      const reported = openVendor(answer.data).then(
+        (outcome) => {
+          onAnswer?.();
+          report(outcome);
+        },
+        () => report('failed'),
+      );
       if ((await answerOrReturn(reported)) === 'returned') onReturn?.();
       return answer;
     };

@@ -1,21 +1,15 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '@/base/codes';
+import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Avatar } from '@/components/cells/parts';
+import { MedalBadge } from '@/components/rewards/MedalBadge';
 import { type Comment, postCommentLikeComment, type Thread } from '@/services/comment';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useSubmit } from '@/shell/useSubmit';
-
-type Gradient = [from: string, to: string];
-const GREY: Gradient = ['#636A73', '#33363D'];
-const BRONZE: Gradient = ['#755A4B', '#2F241E'];
-const GOLD: Gradient = ['#906C27', '#372B13'];
-const badgeColors = (level?: Code) => (sameCode(level, 1) ? GREY : sameCode(level, 2) ? BRONZE : GOLD);
 
 interface LikeProps {
   comment: Comment;
@@ -84,15 +78,7 @@ function CommentRow({ comment, thread, readOnly, detailBtn, moreBtn, lookBtn }: 
           </Text>
           {medalUrl && (
             <Touch onPress={readOnly ? undefined : lookBtn && (() => lookBtn(comment))}>
-              <LinearGradient
-                colors={badgeColors(comment.medalLevel)}
-                start={{ x: 0, y: 0 }}
-                end={{ x: 1, y: 0 }}
-                style={styles.badge}
-              >
-                <Image source={{ uri: medalUrl }} style={styles.medal} />
-                <Text style={styles.medalName}>{comment.medalName}</Text>
-              </LinearGradient>
+              <MedalBadge of={comment} />
             </Touch>
           )}
           <View style={layout.fill} />
@@ -144,9 +130,6 @@ const styles = StyleSheet.create({
   reply: { marginLeft: px2dp(50), paddingVertical: 6, gap: 8 },
   body: { flex: 1 },
   name: { ...Theme.Medium, flexShrink: 1, fontSize: 13, color: colors.title },
-  badge: { ...layout.row, height: 15, marginLeft: 8, paddingRight: 8, borderRadius: 7.5 },
-  medal: { width: 18, height: 18, marginRight: 3, borderRadius: 9 },
-  medalName: { fontSize: 9, lineHeight: 15, color: '#FFE9C4' },
   like: { ...layout.row, gap: 4, paddingLeft: 12, paddingVertical: 4 },
   heart: { width: 18, height: 18 },
   content: { fontSize: 14, lineHeight: 21, color: colors.text },

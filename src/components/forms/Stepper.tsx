@@ -10,6 +10,8 @@ import { Touch } from '@/shell/Touch';
 interface Props {
   value: number;
   min?: number;
+  /** A typed number below `min` is reported as it is, for the caller to refuse. */
+  keepsTooSmall?: boolean;
   /** The number can't be typed. */
   stepsOnly?: boolean;
   /** Follows every step and every typed digit, so a button never sends a stale quantity. */
@@ -23,9 +25,18 @@ interface Props {
 }
 
 /** Minus, a number field and plus. An empty or too small text counts as `min`. */
-export function Stepper({ value, min = 1, stepsOnly, onChange, onCommit, onBelowMin, refusal }: Props) {
+export function Stepper({
+  value,
+  min = 1,
+  keepsTooSmall,
+  stepsOnly,
+  onChange,
+  onCommit,
+  onBelowMin,
+  refusal,
+}: Props) {
   const [typed, setTyped] = useState<string>();
-  const quantityOf = (text: string) => Math.max(min, Number(text));
+  const quantityOf = (text: string) => Math.max(keepsTooSmall ? 0 : min, Number(text));
   const current = typed === undefined ? value : quantityOf(typed);
 
   const accepts = (next: number) => {

@@ -21,10 +21,16 @@ const Label = ({ label, required }: RowProps) => (
   </Text>
 );
 
+interface InputRowProps extends RowProps, Omit<TextInputProps, 'children'> {
+  /** Stands right before the field, which then needs a width. */
+  prefix?: string;
+}
+
 /** A label with a text field. */
-export const InputRow = ({ label, required, children, style, ...input }: RowProps & TextInputProps) => (
+export const InputRow = ({ label, required, prefix, children, style, ...input }: InputRowProps) => (
   <View style={styles.row}>
     <Label label={label} required={required} />
+    {prefix !== undefined && <Text style={styles.value}>{prefix}</Text>}
     <TextInput aria-label={label} {...input} style={[styles.value, styles.input, style]} />
     {children}
   </View>

@@ -1,4 +1,12 @@
-import { type ComponentRef, type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import {
+  type ComponentRef,
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Failure } from '@/shell/Failure';
@@ -74,7 +82,7 @@ function PagedList<Row>({
     reloadOn,
   });
 
-  const reportRows = useEffectEvent((rows: Row[]) => void onRowsChange?.(rows));
+  const reportRows = useEffectEvent((rows: Row[]) => onRowsChange?.(rows));
   useEffect(() => reportRows(state.rows), [state.rows]);
 
   useImperativeHandle(ref, () => ({

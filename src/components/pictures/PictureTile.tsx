@@ -10,10 +10,12 @@ interface Props {
   /** The accessible name, and the text of the empty tile unless there is a `hint`. */
   label: string;
   hint?: string;
+  /** Replaces the plus sign of the empty tile. */
+  icon?: ReactNode;
   url?: string | null;
   /** Its picture is being uploaded. */
   busy?: boolean;
-  onPress: () => void;
+  onPress?: () => void;
   /** Must set the size. */
   style: StyleProp<ViewStyle>;
   /** Drawn over the tile. */
@@ -21,13 +23,13 @@ interface Props {
 }
 
 /** A place in a form for an uploaded picture. */
-export const PictureTile = ({ label, hint = label, url, busy, onPress, style, children }: Props) => (
+export const PictureTile = ({ label, hint = label, icon, url, busy, onPress, style, children }: Props) => (
   <Touch aria-label={label} aria-busy={busy} style={[styles.tile, style]} onPress={onPress}>
     {url ? (
       <Picture url={url} style={layout.cover} />
     ) : (
       <>
-        <Image source={images.base.none_add_icon} style={styles.icon} />
+        {icon ?? <Image source={images.base.none_add_icon} style={styles.icon} />}
         {!!hint && <Text style={styles.hint}>{hint}</Text>}
       </>
     )}

@@ -7,7 +7,7 @@ import { usePresence } from '@/shell/usePresence';
 import { idOf, KINDS, PUBLICATION_EVENTS } from './kinds';
 import { type CellOptions, PublicationCell } from './PublicationCell';
 
-type Passed = 'ref' | 'type' | 'blueBtn' | 'onRowsChange';
+type Passed = 'ref' | 'type' | 'blueBtn' | 'onRowsChange' | 'reloadOn';
 
 interface Props extends CellOptions, Pick<ListProps<PublicationRow>, Passed> {
   /** 1 only drafts, 0 none; without it both. */
@@ -18,7 +18,7 @@ interface Props extends CellOptions, Pick<ListProps<PublicationRow>, Passed> {
   /** Called when the account has no phone number; by default the binding page opens. */
   onNoPhone?: () => void;
   /** Called when a page has arrived or failed. */
-  onSettled?: () => void;
+  onSettled?: (isLoaded: boolean) => void;
 }
 
 const NO_PHONE = '1018';
@@ -29,6 +29,7 @@ export function PublicationList({
   type,
   blueBtn,
   onRowsChange,
+  reloadOn = PUBLICATION_EVENTS,
   isDrafts,
   userId = '',
   auditStatus = '',
@@ -39,13 +40,18 @@ export function PublicationList({
   const { isFocused } = usePresence();
 
   const fetchPage = async (page: number) => {
-    const call = KINDS[cell.kind].list(page, isDrafts ?? '', userId, auditStatus).finally(onSettled);
+    const call = KINDS[cell.kind].list(page, isDrafts ?? '', userId, auditStatus);
+    const rows = pageOf(call);
+    rows.then(
+      () => onSettled?.(true),
+      () => onSettled?.(false),
+    );
     // Only while focused: a screen's lists all get this answer, and the first has opened the page.
     if ((await call).returnCode === NO_PHONE && isDrafts !== 1 && isFocused()) {
       if (onNoPhone) onNoPhone();
       else go.open('TouristNewBindPhone');
     }
-    return pageOf(call);
+    return rows;
   };
 
   return (
@@ -55,7 +61,7 @@ export function PublicationList({
       blueBtn={blueBtn}
       onRowsChange={onRowsChange}
       reloadKey={`${cell.kind} ${userId}`}
-      reloadOn={PUBLICATION_EVENTS}
+      reloadOn={reloadOn}
       fetchData={fetchPage}
       keyExtractor={(row) => String(idOf(row))}
       renderItem={({ item }) => <PublicationCell {...cell} row={item} />}

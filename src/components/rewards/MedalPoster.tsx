@@ -3,11 +3,8 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import ShareSheet, { type ShareOption } from '@/components/sharing/ShareSheet';
-import { useAlbum } from '@/components/useAlbum';
-import { capture } from '@/platform/capture';
-import { wechat } from '@/platform/wechat';
+import { type PosterTarget, usePoster } from '@/components/sharing/usePoster';
 import type { EarnedMedal } from '@/services/userMedal';
-import { spinner, toast } from '@/shell/feedback';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { useUser } from '@/shell/user';
@@ -15,8 +12,7 @@ import { MedalName } from './MedalName';
 
 const { base } = images;
 
-type Target = 'wechat' | 'moments' | 'album';
-const TARGETS: ShareOption<Target>[] = [
+const TARGETS: ShareOption<PosterTarget>[] = [
   { label: '微信', icon: base.logo_wechat, target: 'wechat' },
   { label: '朋友圈', icon: base.logo_friends, target: 'moments' },
   { label: '保存图片', icon: base.icon_download1, target: 'album' },
@@ -24,7 +20,7 @@ const TARGETS: ShareOption<Target>[] = [
 
 export default function MedalPoster({ args: [medal], dismiss }: Shown<[medal: EarnedMedal]>) {
   const poster = useRef<View>(null);
-  const { save, note } = useAlbum();
+  const { send, note } = usePoster();
   const headUrl = useUser('headUrl');
   const nickname = useUser('nickname');
   // Pictures that are still loading: a capture would miss them.
@@ -34,13 +30,8 @@ export default function MedalPoster({ args: [medal], dismiss }: Shown<[medal: Ea
     onLoadEnd: () => setLoading((before) => before.filter((one) => one !== uri)),
   });
 
-  const send = async (target: Target) => {
-    if (loading.length || !poster.current) return;
-    const path = await spinner(capture(poster.current)).catch(() => undefined);
-    if (!path) toast(target === 'album' ? '保存失败' : '分享失败');
-    else if (target === 'album') await save(path);
-    else if ((await wechat.sharePicture({ path, scene: target === 'wechat' ? 0 : 1 })) === 'missing')
-      toast('暂时无法打开微信');
+  const sendWhenLoaded = (target: PosterTarget) => {
+    if (!loading.length) void send(poster.current, target);
   };
 
   return (
@@ -70,13 +61,7 @@ export default function MedalPoster({ args: [medal], dismiss }: Shown<[medal: Ea
           </View>
         </View>
       </View>
-      <ShareSheet
-        stays
-        args={[]}
-        targets={TARGETS}
-        onPress={(target) => void send(target)}
-        dismiss={dismiss}
-      />
+      <ShareSheet stays args={[]} targets={TARGETS} onPress={sendWhenLoaded} dismiss={dismiss} />
       {note}
     </View>
   );

@@ -28,7 +28,15 @@ interface Props<Row> extends Pick<ServiceListProps<Row>, 'fetch'> {
 }
 
 /** A whole page on which prizes are selected and claimed. */
-export function PrizePicker<Row extends Prize>({ title, count, fetch, idOf, single, busy, onClaim }: Props<Row>) {
+export function PrizePicker<Row extends Prize>({
+  title,
+  count,
+  fetch,
+  idOf,
+  single,
+  busy,
+  onClaim,
+}: Props<Row>) {
   // Whole records, because a refresh drops the later pages but not their selected prizes.
   const [selected, setSelected] = useState<Row[]>([]);
 
@@ -45,7 +53,9 @@ export function PrizePicker<Row extends Prize>({ title, count, fetch, idOf, sing
         onPress={() => setSelected(single ? [prize] : checked ? others : [...others, prize])}
       >
         <Picture url={prize.prizePicUrlList?.[0]} style={styles.cover}>
-          <View style={styles.ring}>{checked && <Image source={images.base.selete_icon} style={styles.tick} />}</View>
+          <View style={styles.ring}>
+            {checked && <Image source={images.base.selete_icon} style={styles.tick} />}
+          </View>
         </Picture>
         <Text numberOfLines={1} style={styles.name}>
           {prize.prizeName}
@@ -55,7 +65,12 @@ export function PrizePicker<Row extends Prize>({ title, count, fetch, idOf, sing
   };
 
   return (
-    <PicturePage title={title} picture={images.growth.prizes_header} height={px2dp(260)} background={colors.deepBlue}>
+    <PicturePage
+      title={title}
+      picture={images.growth.prizes_header}
+      height={px2dp(260)}
+      background={colors.deepBlue}
+    >
       <View style={styles.panel}>
         <Image source={images.growth.binder} style={[styles.binder, styles.left]} />
         <Image source={images.growth.binder} style={[styles.binder, styles.right]} />

@@ -7,12 +7,14 @@ interface Props {
   height: number;
   first: number;
   slides: { key: string; label: string; slide: ReactNode }[];
+  /** The opacity of the slides beside the current one. */
+  sideOpacity?: number;
   /** Called when the row settles on another slide. */
   onRest?: (index: number) => void;
 }
 
 /** A carousel, moved by dragging or tapping; slides off the centre are faded and smaller. */
-export function SlideRow({ step, height, first, slides, onRest }: Props) {
+export function SlideRow({ step, height, first, slides, sideOpacity = 0.3, onRest }: Props) {
   const [place] = useState(() => new Animated.Value(first));
   const pull = useRef({ x: 0, from: first, now: first, isOn: false });
 
@@ -67,7 +69,7 @@ export function SlideRow({ step, height, first, slides, onRest }: Props) {
             key={key}
             style={[
               styles.slide,
-              { opacity: near(0.3, 1), transform: [{ translateX }, { scale: near(0.9, 1) }] },
+              { opacity: near(sideOpacity, 1), transform: [{ translateX }, { scale: near(0.9, 1) }] },
             ]}
           >
             <Pressable role="button" aria-label={label} onPress={() => !pull.current.isOn && goTo(index)}>

@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 const asked = () => requestsTo('/user/task/completePopup').length;
 const complete = (taskType: string, popupType: 1 | 2 | 3) =>
-  backend.records.completions.push({ userId: '10001', taskType, popupType, told: false });
+  backend.records.completions.push({ userId: '10001', taskType, popupType, told: false, time: Date.now() });
 
 describe('after an action', () => {
   test('subsidies are shown, and lead to the courses', async () => {

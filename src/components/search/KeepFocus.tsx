@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 
-/** A browser blurs the search field on pointer down, which would reload the results before the tap lands. */
+/** A browser blurs a field on pointer down, and what the blur starts could swallow the tap. */
 export const KeepFocus = (props: ViewProps) => (
   <View {...props} onPointerDown={(event) => event.preventDefault()} />
 );

@@ -11,7 +11,9 @@ import {
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { useClose } from '@/shell/go';
+import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
+import { Touch } from '@/shell/Touch';
 
 interface ButtonProps {
   label: string;
@@ -33,26 +35,37 @@ export const BarButton = ({ label, icon, size = px2dp(24), onPress }: ButtonProp
   </Pressable>
 );
 
+/** A text button at the right end of the bar. */
+export const BarAction = ({ title, onPress }: { title: string; onPress?: () => void }) => (
+  <Touch style={styles.action} onPress={onPress}>
+    <Text style={styles.actionTitle}>{title}</Text>
+  </Touch>
+);
+
 interface Props extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style'> {
   text: string;
-  onChange: (text: string) => void;
+  onChange?: (text: string) => void;
+  /** Follows a title bar instead of replacing it. */
+  belowTitle?: boolean;
   clearable?: boolean;
+  /** Follows the clear button's `onChange`. */
+  onClear?: () => void;
   /** Rendered at the right end. */
   children: ReactNode;
 }
 
 /** Replaces the title bar: a back button and the search field. */
-export function SearchBar({ text, onChange, clearable, children, ...field }: Props) {
+export function SearchBar({ text, onChange, belowTitle, clearable, onClear, children, ...field }: Props) {
   const close = useClose();
   return (
-    <View style={styles.bar}>
+    <View style={belowTitle ? styles.row : styles.bar}>
       <StatusBar barStyle="dark-content" />
-      <BarButton label="返回" icon={images.base.go_back} onPress={close} />
+      {!belowTitle && <BarButton label="返回" icon={images.base.go_back} onPress={close} />}
       <View style={styles.box}>
         <Image source={images.base.search_icon} style={styles.icon} />
         <TextInput
-          {...field}
           placeholder="请输入搜索的内容"
+          {...field}
           style={styles.input}
           value={text}
           onChangeText={onChange}
@@ -62,7 +75,10 @@ export function SearchBar({ text, onChange, clearable, children, ...field }: Pro
             label="清空"
             icon={images.base.search_icon_delete}
             size={16}
-            onPress={() => onChange('')}
+            onPress={() => {
+              onChange?.('');
+              onClear?.();
+            }}
           />
         )}
       </View>
@@ -80,6 +96,9 @@ const styles = StyleSheet.create({
     paddingTop: Theme.statusBarHeight,
     backgroundColor: colors.white,
   },
+  row: { ...layout.row, height: 50, paddingLeft: 15 },
+  action: { ...layout.centred, height: 44, paddingHorizontal: 15 },
+  actionTitle: { fontSize: 15, color: colors.title },
   button: { ...layout.centred, height: 44, paddingHorizontal: px2dp(10) },
   box: {
     ...layout.row,

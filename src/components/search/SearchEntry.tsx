@@ -9,7 +9,7 @@ import { useClose } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
-import { SearchBar } from './SearchBar';
+import { BarAction, SearchBar } from './SearchBar';
 import { searchHistory, useSearchHistory } from './searchHistory';
 
 interface KeywordsProps {
@@ -42,11 +42,12 @@ const Keywords = ({ title, words, truncate, onChoose, children }: KeywordsProps)
 interface Props {
   /** The field's initial text. */
   initial?: string;
+  belowTitle?: boolean;
   onSearch: (word: string) => void;
 }
 
 /** The search field with the user's history and the popular searches. */
-export function SearchEntry({ initial = '', onSearch }: Props) {
+export function SearchEntry({ initial = '', belowTitle, onSearch }: Props) {
   const [text, setText] = useState(initial);
   const history = useSearchHistory();
   const { value: hot } = useAnswer(getHotSearchList);
@@ -59,10 +60,8 @@ export function SearchEntry({ initial = '', onSearch }: Props) {
   };
   return (
     <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
-      <SearchBar autoFocus text={text} onChange={setText} returnKeyType="done">
-        <Touch style={styles.action} onPress={() => (text ? search(text) : close())}>
-          <Text style={styles.label}>{text ? '搜索' : '取消'}</Text>
-        </Touch>
+      <SearchBar autoFocus belowTitle={belowTitle} text={text} onChange={setText} returnKeyType="done">
+        <BarAction title={text ? '搜索' : '取消'} onPress={() => (text ? search(text) : close())} />
       </SearchBar>
       {history.length > 0 && (
         <Keywords truncate title="历史搜索" words={history} onChoose={onSearch}>
@@ -85,8 +84,6 @@ export function SearchEntry({ initial = '', onSearch }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  action: { ...layout.centred, height: 44, paddingHorizontal: 15 },
-  label: { fontSize: 15, color: colors.title },
   words: { paddingHorizontal: 15, paddingBottom: 15 },
   head: { justifyContent: 'space-between', height: 44 },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },

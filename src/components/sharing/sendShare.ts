@@ -11,6 +11,7 @@ export async function sendShare(
   target: ShareTarget,
   what: Routes['ShareFriends'],
   { description, cover }: { description: string; cover: string },
+  { toastOutcome = true } = {},
 ) {
   if (target === 'contacts') return go.open('ShareMailListView', what);
   if (target === 'friends') return go.open('ShareFriends', what);
@@ -20,5 +21,5 @@ export async function sendShare(
     target === 'weibo'
       ? await weibo.share(page)
       : await wechat.sharePage({ ...page, scene: target === 'wechat' ? 0 : 1 });
-  return toast(outcome === 'done' ? '分享成功' : '分享失败');
+  if (toastOutcome) toast(outcome === 'done' ? '分享成功' : '分享失败');
 }

@@ -119,7 +119,13 @@ describe('writing an article', () => {
     await press('去做任务', 300);
     await press('保存', 300);
     expect([sentArticles()[0]!.auditStatus, go.current()]).toEqual([0, 'NewMyMission']);
-    backend.records.completions.push({ userId: '10002', taskType: '9', popupType: 1, told: true });
+    backend.records.completions.push({
+      userId: '10002',
+      taskType: '9',
+      popupType: 1,
+      told: true,
+      time: Date.now(),
+    });
     await run(go.back);
     await pass(20);
     expect(screen.getByText('一键发布(3/4)')).toBeTruthy();

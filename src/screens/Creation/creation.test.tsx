@@ -132,6 +132,17 @@ describe('the course form', () => {
     expect(sent('/course/updateCourse').videoId).toBe('sample-2902');
   });
 
+  test('the spinner of an older form goes with it, also before the upload has begun', async () => {
+    backend.faults.set('/sts/getToken', { late: 5000 });
+    await openApp({ as: 'creator', at: () => go.push('ReleaseCourse') });
+    await press('课程视频');
+    expect(screen.getByText('加载中')).toBeTruthy();
+    await run(go.back);
+    expect(screen.queryByText('加载中')).toBeNull();
+    await pass(5000);
+    expect(media.send).not.toHaveBeenCalled();
+  });
+
   test('leaving asks; a refused save keeps the question, a successful one stores a draft', async () => {
     await edit('2902');
     type('课程名称（必填）', '改过的名字');
@@ -290,6 +301,33 @@ describe('the lists', () => {
     await run(() => go.replace('MyPost'));
     await pass(FADE);
     expect(screen.queryByText('知道了')).toBeNull();
+  });
+
+  test('a second row can be deleted while the first is, but no row twice', async () => {
+    await openApp({ as: 'creator', at: () => go.push('MyPost') });
+    await press('知道了', FADE);
+    backend.faults.set('/course/delCourse', { late: 3000 });
+    for (const place of [0, 0, 1]) await press(screen.getAllByRole('button', { name: '删除' })[place]!);
+    await pass(3000);
+    expect(requestsTo('/course/delCourse').map(({ query }) => query.courseId)).toEqual(['2902', '2901']);
+  });
+
+  test('a change of tab in MyPost reloads only the lists that have loaded', async () => {
+    backend.faults.set('/combo/myListPage', { status: 500, once: true });
+    await openApp({ as: 'creator', at: () => go.push('MyPost') });
+    await press('知道了', FADE);
+    const counts = () => ['course', 'combo'].map((family) => requestsTo(`/${family}/myListPage`).length);
+    await tab('套餐');
+    expect(counts()).toEqual([2, 1]);
+    await run(() => emit('ChangeRefresh'));
+    expect(counts()).toEqual([3, 2]);
+  });
+
+  test('a sheet closes when its tab is left', async () => {
+    await openCenter();
+    await press('原创发布', FADE);
+    await run(() => go.tab('Watch'));
+    expect(screen.queryByText('发布课程')).toBeNull();
   });
 
   test.each([

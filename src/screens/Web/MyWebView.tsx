@@ -5,14 +5,14 @@ import { images } from '@/base/images';
 import { layout } from '@/base/theme';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ShareModal2 } from '@/components/sharing/sheets';
+import { messageOf } from '@/components/web/messageOf';
+import { Page } from '@/components/web/Page';
 import type { WebPage } from '@/platform/WebFrame';
 import { wechat } from '@/platform/wechat';
 import { weibo } from '@/platform/weibo';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
-import { messageOf } from './messageOf';
-import { Page } from './Page';
 
 /** Shows an advert's web page. */
 export default function MyWebView() {

@@ -1,7 +1,7 @@
 import { TEST_ACTIVITY_URL } from '@/base/config';
+import { messageOf } from '@/components/web/messageOf';
+import { Page } from '@/components/web/Page';
 import { go } from '@/shell/go';
-import { messageOf } from './messageOf';
-import { Page } from './Page';
 
 export default function MyWebView1() {
   const onMessage = (text: string) => {

@@ -1,5 +1,5 @@
+import { Page } from '@/components/web/Page';
 import { useParams } from '@/shell/go';
-import { Page } from './Page';
 
 export default function ShareUrl() {
   return <Page title="活动" url={useParams<'ShareUrl'>().activUrl} />;

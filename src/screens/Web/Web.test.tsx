@@ -1,26 +1,10 @@
 import { openApp, pass, press, run, withBackend } from '@test/app';
+import { page, postMessage } from '@test/webFrame';
 import { screen } from '@testing-library/react-native';
-import { useEffect, useImperativeHandle } from 'react';
-import type { WebFrameProps } from '@/platform/WebFrame';
 import { wechat } from '@/platform/wechat';
 import { go } from '@/shell/go';
 
-// The mocked web page: the messages it received, how often it was loaded, and its props.
-const page = { received: [] as string[], loads: 0, props: {} as WebFrameProps };
-function MockFrame(props: WebFrameProps) {
-  useEffect(() => {
-    page.loads++;
-  }, []);
-  useEffect(() => {
-    page.props = props;
-  });
-  useImperativeHandle(props.ref, () => ({ send: (text) => page.received.push(text) }));
-  return null;
-}
-jest.mock('@/platform/WebFrame', () => ({ WebFrame: MockFrame }));
-
-const postMessage = (message: unknown) =>
-  run(() => page.props.onMessage?.(typeof message === 'string' ? message : JSON.stringify(message)));
+jest.mock('@/platform/WebFrame', () => jest.requireActual('@test/webFrame'));
 
 beforeEach(async () => {
   Object.assign(page, { received: [], loads: 0 });

@@ -1,10 +1,10 @@
 import { sameCode } from '@/base/codes';
 import { OFFICIAL_ACCOUNT_URL } from '@/base/config';
+import { messageOf } from '@/components/web/messageOf';
+import { Page } from '@/components/web/Page';
 import { toast } from '@/shell/feedback';
 import { useClose, useParams } from '@/shell/go';
 import { useUser } from '@/shell/user';
-import { messageOf } from './messageOf';
-import { Page } from './Page';
 
 /** Binds the WeChat official account that articles are synced to. */
 export default function WeixinWebView() {

@@ -10,18 +10,20 @@ interface Props extends Shown<[content?: string]> {
   title: string;
   /** This golden header and a button, instead of the blue background and close icon. */
   head?: ImageSourcePropType;
+  /** A golden card with more room for the text, and a close icon too. */
+  isTall?: boolean;
 }
 
 /** Rules from the server, under a title. */
-export default function HtmlCard({ title, head, args: [content], dismiss }: Props) {
+export default function HtmlCard({ title, head, isTall, args: [content], dismiss }: Props) {
   if (head)
     return (
-      <Card style={styles.golden}>
+      <Card close={isTall ? dismiss : undefined} style={styles.golden}>
         <View style={styles.head}>
           <Image source={head} style={styles.headPicture} />
           <Text style={styles.goldenTitle}>{title}</Text>
         </View>
-        <Rules content={content} style={styles.shortText} />
+        <Rules content={content} style={[styles.shortText, isTall && styles.tallText]} />
         <CardButton label="知道了" onPress={dismiss} />
       </Card>
     );
@@ -46,4 +48,5 @@ const styles = StyleSheet.create({
   headPicture: { ...layout.cover, width: px2dp(295), height: px2dp(94) },
   goldenTitle: { ...Theme.Semibold, fontSize: 18, color: '#7A4A10' },
   shortText: { flexGrow: 0, width: px2dp(264), height: px2dp(249), marginVertical: 16 },
+  tallText: { height: px2dp(280) },
 });

@@ -17,14 +17,15 @@ export const RuleModal = rules('任务规则');
 export const ShareRuleModal = rules('分享规则');
 export const SignRuleModal = rules('签到规则', { rank: 'sheet' });
 
-const goldenRules = (title: string, head: ImageSourcePropType) =>
-  dialog<object, [content?: string], { title: string; head: ImageSourcePropType }>(
+const goldenRules = (title: string, head: ImageSourcePropType, isTall = false) =>
+  dialog<object, [content?: string], { title: string; head: ImageSourcePropType; isTall: boolean }>(
     () => import('./HtmlCard'),
     centre,
-    { title, head },
+    { title, head, isTall },
   );
 
 export const MedalRuleModal = goldenRules('勋章规则说明', images.mine.medal_top_icon);
+export const NewbieRuleModal = goldenRules('任务说明', images.mine.medal_top_icon, true);
 export const SubsidyRuleModal = goldenRules('补贴规则说明', images.newmine.subsidy_rule_top);
 
 const note = (text: string, button: string) =>

@@ -17,12 +17,14 @@ import { Text } from '@/shell/Text';
 interface Row {
   label: string;
   icon?: ImageSourcePropType;
+  /** Drawn in blue. */
+  isCurrent?: boolean;
   press: () => void;
 }
 
 export interface Choices {
-  /** A floating panel, a plain list, a menu with pictures, or boxes with one selected. */
-  look: 'panel' | 'list' | 'menu' | 'boxes';
+  /** A floating panel, a plain list, a filter's values, a menu with pictures, or boxes with one selected. */
+  look: 'panel' | 'list' | 'filter' | 'menu' | 'boxes';
   title?: string;
   picture?: string;
   /** Has a close icon beside its title. */
@@ -59,7 +61,7 @@ export default function RowSheet(props: Props) {
         </View>
       )}
       <ScrollView bounces={false} style={[styles.rows, style.rows]}>
-        {rows.map(({ label, icon, press }, index) => {
+        {rows.map(({ label, icon, isCurrent, press }, index) => {
           const isMarked = boxed && index === marked;
           return (
             <Pressable
@@ -79,7 +81,10 @@ export default function RowSheet(props: Props) {
               }}
             >
               {icon && <Image source={icon} style={styles.icon} />}
-              <Text numberOfLines={1} style={[styles.label, style.label, isMarked && styles.blue]}>
+              <Text
+                numberOfLines={1}
+                style={[styles.label, style.label, (isMarked || isCurrent) && styles.blue]}
+              >
                 {label}
               </Text>
             </Pressable>
@@ -149,6 +154,7 @@ const looks: Record<Choices['look'], Look> = {
     foot: line,
     footLabel: { fontSize: 18 },
   },
+  filter: { row: { height: 54 }, foot: line, footLabel: { color: colors.secondary } },
   menu: {
     row: { justifyContent: 'flex-start', height: 54 },
     foot: { ...button, justifyContent: 'center', backgroundColor: colors.line },

@@ -1,6 +1,7 @@
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { Theme } from '@/base/theme';
+import { REPORT_REASONS } from '@/components/comments/reportReasons';
 import { dialog, type Options, type Shown } from '@/shell/Overlay';
 import { type PublicationAction, publicationActions } from './publicationActions';
 import type { Choices } from './RowSheet';
@@ -11,7 +12,7 @@ const light = { fadeOut: 275, dark: Theme.black30 };
 const grey = { fadeOut: 275, dark: 'rgba(46,46,46,0.3)' };
 
 /** `describe` builds the sheet from the dialog's props and the arguments of `show`. */
-const sheet = <Props extends object, Args extends unknown[] = []>(
+export const sheet = <Props extends object, Args extends unknown[] = []>(
   options: Omit<Options, 'place'>,
   describe: (props: Props & Shown<Args>) => Choices,
 ) =>
@@ -42,9 +43,7 @@ export const ReportModal = sheet<{ reportModalBtn?: (code: string) => void }>(
   grey,
   ({ reportModalBtn, dismiss }) => ({
     look: 'list',
-    rows: numbered(['淫秽色情', '营销广告', '网络暴力', '违法信息', '虚假谣言', '养老诈骗'], (code) =>
-      reportModalBtn?.(String(code)),
-    ),
+    rows: numbered(REPORT_REASONS, (code) => reportModalBtn?.(String(code))),
     foot: cancel(dismiss),
   }),
 );
@@ -112,6 +111,30 @@ export const ActionSheetModal = sheet<{ seleteBtn?(entry: Entry): void }, [entri
       })),
     foot: entries.some(({ title }) => title === '取消') ? cancel(dismiss) : undefined,
   }),
+);
+
+export const CARD_ACTION = { unbind: 1, toggleDefault: 2 };
+
+/** What can be done with a bank card. */
+export const BottomModal = sheet<{ onPress?: (action: number, isDefault: Code) => void }, [isDefault: Code]>(
+  { fadeOut: 275 },
+  ({ onPress, dismiss, args: [isDefault] }) => {
+    const row = (label: string, action: number) => ({
+      label,
+      press: () => {
+        onPress?.(action, isDefault);
+        dismiss();
+      },
+    });
+    return {
+      look: 'list',
+      rows: [
+        row(sameCode(isDefault, 0) ? '设置默认提现' : '取消默认提现', CARD_ACTION.toggleDefault),
+        row('解除绑定', CARD_ACTION.unbind),
+      ],
+      foot: cancel(dismiss),
+    };
+  },
 );
 
 /** Chooses the type of a question. */

@@ -4,7 +4,7 @@ export const phoneProblem = (phone: string) =>
 const mixed = (text: string) => /\d/.test(text) && /[a-z]/i.test(text);
 
 const mismatch = (password: string, again: string) => (password === again ? undefined : '两次密码输入不一致');
-const weakness = (password: string) =>
+export const weakness = (password: string) =>
   /^.{8,20}$/su.test(password) && mixed(password) ? undefined : '密码必须是8~20位且包含数字、字母';
 
 /** The message for a new password and its confirmation, or nothing if they are valid. */

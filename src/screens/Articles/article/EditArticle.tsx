@@ -103,7 +103,9 @@ function StoredArticle({ id, isRecommended }: { id: Code; isRecommended: boolean
   const load = (): Promise<Answer<Stored>> =>
     isRecommended ? getRecommendPublishDetail(id) : getInformationDetails(id);
   return (
-    <WhenLoaded answer={useAnswer(load, { key: id })}>
+    <WhenLoaded
+      answer={useAnswer(load, { key: id, requires: (stored) => stored.informationName ?? stored.title })}
+    >
       {({ informationName, title, content }) => (
         <ArticleEditor
           initial={{ title: decodeEntities(informationName ?? title ?? ''), content: content ?? '' }}

@@ -24,6 +24,8 @@ const TARGETS = [
 ] as const;
 
 const PANEL_HEIGHT = 157;
+/** Smaller on a narrow phone, where it would cover the captions. */
+const FIGURE_WIDTH = Math.min(145, Theme.screenWidth - 225);
 
 /** A note as a picture for WeChat. */
 export default function NoteShareCard({
@@ -141,13 +143,12 @@ const styles = StyleSheet.create({
     color: colors.title,
   },
   content: { alignSelf: 'stretch', marginTop: 12, fontSize: 15, lineHeight: 25 },
-  // On a narrow phone it moves out of the captions' way.
   figure: {
     position: 'absolute',
-    left: Math.max(190, Theme.screenWidth - 165),
+    right: 0,
     bottom: 0,
-    width: 145,
-    height: 105,
+    width: FIGURE_WIDTH,
+    height: (FIGURE_WIDTH * 105) / 145,
   },
   foot: { ...layout.row, flex: 1, alignSelf: 'stretch', gap: 8, paddingHorizontal: 15 },
   code: { width: 50, height: 50 },

@@ -11,7 +11,7 @@ export interface NoteTarget {
   goodsType?: Code;
 }
 
-export const isSameText = (a: Writing, b: Writing) => a.title === b.title && a.content === b.content;
+const isSameText = (a: Writing, b: Writing) => a.title === b.title && a.content === b.content;
 
 /** Adds a note once and updates it from then on. Saves run one after another, so the second knows the first's id. */
 export function createNoteSaver({ id = '', goodsId = '', goodsType = '' }: NoteTarget, saved = NO_WRITING) {

@@ -55,10 +55,12 @@ function Recommendations() {
           <TabView
             fixed
             Bar={UnderlineTabBar}
-            tabs={[ALL, ...list].map(({ categoryId, categoryName }) => ({
-              label: categoryName,
-              page: <RecommendedList categoryId={categoryId} rewrites={rewrites} onRewrite={rewrite} />,
-            }))}
+            tabs={[ALL, ...list.filter(({ categoryName }) => categoryName)].map(
+              ({ categoryId, categoryName }) => ({
+                label: categoryName,
+                page: <RecommendedList categoryId={categoryId} rewrites={rewrites} onRewrite={rewrite} />,
+              }),
+            )}
           />
         )}
       </Answered>

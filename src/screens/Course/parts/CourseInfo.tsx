@@ -8,7 +8,7 @@ import type { CourseDetail } from '@/services/course';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { user } from '@/shell/user';
+import { isTeenMode, user } from '@/shell/user';
 
 /** A course's name above a line of facts. */
 export const CourseTitle = ({ name, facts }: { name: string; facts: string }) => (
@@ -24,7 +24,7 @@ export const AuthorRow = ({ course, note }: { course: CourseDetail; note?: strin
   <View style={styles.author}>
     <Touch
       aria-label={`${course.offerUserName ?? '作者'}的主页`}
-      onPress={() => go.open('UserInformation', { userId: course.offerUserId })}
+      onPress={isTeenMode() ? undefined : () => go.open('UserInformation', { userId: course.offerUserId })}
     >
       <Avatar url={course.offerPicUrl} size={36} />
     </Touch>

@@ -17,7 +17,7 @@ import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { CourseLoader, IntroField, NameField, PublishFoot, TypeChoices } from './parts';
 import { ProgressRing } from './ProgressRing';
-import { useCourseForm } from './useCourseForm';
+import { toQuizEditor, useCourseForm } from './useCourseForm';
 import { useVideoUpload } from './useVideoUpload';
 
 function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
@@ -40,8 +40,7 @@ function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
     });
   };
   const { leave, question } = useSaveQuestion(form.hasContent, { onSave: (_, close) => send('保存', close) });
-  const publish = () =>
-    send('发布', (courseId) => (withQuiz ? leave(() => go.replace('EditQuestion', { courseId })) : leave()));
+  const publish = () => send('发布', (courseId) => leave(withQuiz ? toQuizEditor(courseId) : undefined));
   const isUploading = upload.percent !== undefined || cover.uploading > 0;
 
   return (
@@ -51,6 +50,7 @@ function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
           <PictureTile
             label="上传课程视频"
             url={fields.videoPicUrl}
+            busy={upload.percent === 0}
             style={styles.tile}
             onPress={upload.pick}
           >
@@ -62,7 +62,7 @@ function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
                   { backgroundColor: fields.videoPicUrl ? Theme.black56 : Theme.black },
                 ]}
               >
-                <ProgressRing percent={upload.percent} />
+                {upload.percent > 0 && <ProgressRing percent={upload.percent} />}
               </View>
             )}
           </PictureTile>

@@ -11,10 +11,9 @@ import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
 import type { CourseDetail } from '@/services/course';
 import { getApiThreeSubsetList } from '@/services/homePage';
 import { Answered } from '@/shell/Answered';
-import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
 import { IntroField, NameField, PublishFoot, TypeChoices } from './parts';
-import { useCourseForm } from './useCourseForm';
+import { toQuizEditor, useCourseForm } from './useCourseForm';
 import { useVideoUpload } from './useVideoUpload';
 
 interface Props {
@@ -86,9 +85,7 @@ export function OlderCourseForm({ stored, hasDrafts = false, ...look }: Props) {
           form={form}
           title="确认发布"
           enabled={form.isComplete && !!fields.describes && !cover.uploading}
-          onPress={() =>
-            form.send('发布', (courseId) => leave(() => go.replace('EditQuestion', { courseId })))
-          }
+          onPress={() => form.send('发布', (courseId) => leave(toQuizEditor(courseId)))}
         />
       </BottomBar>
       {/* Hidden instead of unmounted, so that it reopens as it was left. */}

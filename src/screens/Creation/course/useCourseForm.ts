@@ -8,6 +8,7 @@ import {
   getUpdateCourse,
   postCourseAddCourse,
 } from '@/services/course';
+import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 
@@ -34,6 +35,10 @@ const fieldsOf = (stored: CourseDetail | undefined, toCode: Options['toCode']) =
   categoryId: stored?.categoryId ?? '',
 });
 
+/** The navigation after publishing; none without the course's id, since its quiz could never be sent. */
+export const toQuizEditor = (courseId?: Code) =>
+  courseId ? () => go.replace('EditQuestion', { courseId }) : undefined;
+
 /** The state and the requests that the three course forms share. */
 export function useCourseForm({ stored, toCode, quiet }: Options) {
   const [fields, setFields] = useState(() => fieldsOf(stored, toCode));
@@ -45,7 +50,7 @@ export function useCourseForm({ stored, toCode, quiet }: Options) {
 
   const send = (
     verb: '发布' | '保存',
-    onSent: (courseId: Code) => void,
+    onSent: (courseId?: Code) => void,
     more?: Partial<CoursePublishRecord>,
   ) => {
     const record: CoursePublishRecord = {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Video } from '@/platform/mediaPicker';
 import { getToken } from '@/services/media';
 import { uploadVideo } from '@/services/videoUpload';
-import { failureText, isSilent } from '@/shell/failureText';
+import { Cancelled, failureText, isSilent } from '@/shell/failureText';
 import { spinner, toast } from '@/shell/feedback';
 import { dataOrThrow } from '@/shell/pageOf';
 import { usePresence } from '@/shell/usePresence';
@@ -35,10 +35,14 @@ export function useVideoUpload({ first, blocking, onUploaded }: Options) {
       setPercent(undefined);
       report();
     };
-    const upload = dataOrThrow(getToken()).then((credentials) =>
-      uploadVideo(video, credentials, { signal, onProgress }),
-    );
-    (blocking ? spinner(upload) : upload).then(
+    const upload = dataOrThrow(getToken()).then((credentials) => {
+      if (signal.aborted) throw new Cancelled();
+      return uploadVideo(video, credentials, { signal, onProgress });
+    });
+    // The request for credentials can't be aborted, and the spinner must not wait for it.
+    const aborted = new Promise((resolve) => signal.addEventListener('abort', resolve));
+    if (blocking) void spinner(Promise.race([Promise.allSettled([upload]), aborted]));
+    upload.then(
       ({ vid, imageUrl }) =>
         finish(() => {
           if (!blocking) toast('视频上传成功');

@@ -18,6 +18,7 @@ import type { PublicationRow } from '@/services/publication';
 import { passes } from '@/shell/access';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { OverTabBar } from '@/shell/OverTabBar';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
@@ -138,26 +139,28 @@ export default function CreationCenter() {
         <EmptyList />
       )}
       <MedalFloatIaImage page="CreationCenter" />
-      <PublishModal
-        ref={publishSheet}
-        entries={[
-          { label: '发布课程', icon: creation.publish_course, press: () => void startCourse() },
-          { label: '发布套餐', icon: creation.publish_package, press: () => go.open('SelectTemplate') },
-          { label: '发布笔记', icon: creation.publish_note, press: () => go.open('SendEditNote') },
-          { label: '发布文章', icon: creation.publish_article, press: () => go.open('EditArticle') },
-        ]}
-        tiles={[
-          {
-            label: `草稿箱(${drafts.value ?? 0})`,
-            icon: images.base.icon_drafts,
-            press: () => go.open('MyDrafts'),
-          },
-          { label: '推荐发布', icon: images.curriculum.icon_recommend, press: openRecommended },
-        ]}
-      />
-      <ReasonModal ref={reason} />
-      {actions.dialogs}
-      {permission.note}
+      <OverTabBar>
+        <PublishModal
+          ref={publishSheet}
+          entries={[
+            { label: '发布课程', icon: creation.publish_course, press: () => void startCourse() },
+            { label: '发布套餐', icon: creation.publish_package, press: () => go.open('SelectTemplate') },
+            { label: '发布笔记', icon: creation.publish_note, press: () => go.open('SendEditNote') },
+            { label: '发布文章', icon: creation.publish_article, press: () => go.open('EditArticle') },
+          ]}
+          tiles={[
+            {
+              label: `草稿箱(${drafts.value ?? 0})`,
+              icon: images.base.icon_drafts,
+              press: () => go.open('MyDrafts'),
+            },
+            { label: '推荐发布', icon: images.curriculum.icon_recommend, press: openRecommended },
+          ]}
+        />
+        <ReasonModal ref={reason} />
+        {actions.dialogs}
+        {permission.note}
+      </OverTabBar>
     </View>
   );
 }

@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
+import { useEvent } from '@/base/events';
 import { colors } from '@/base/theme';
+import type { List } from '@/components/lists/PagedList';
 import { Loading } from '@/components/Loading';
 import { AUDIT_LABELS, AuditStatus, hasStatus } from '@/components/publications/audit';
 import { idOf, type Kind, KINDS, openEditor, openPackage } from '@/components/publications/kinds';
@@ -9,9 +11,8 @@ import type { PublicationRow } from '@/services/publication';
 import { passes } from '@/shell/access';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
-import { useSubmit } from '@/shell/useSubmit';
 import { AddButton, IconButton } from '../buttons';
-import { outcomeOf } from './useItemActions';
+import { useChanges } from './useChanges';
 
 const LABELS = {
   ...AUDIT_LABELS,
@@ -36,14 +37,19 @@ interface Props {
 /** One tab of `MyPost`. */
 export function PostListView({ kind, onStart, onAdd }: Props) {
   const loading = useRef<Dialog>(null);
-  const submit = useSubmit();
+  const list = useRef<List<PublicationRow>>(null);
+  const hasLoaded = useRef(false);
+  const { remove } = useChanges();
   useEffect(() => {
     track('PostListView');
     loading.current?.show();
   }, []);
 
-  const remove = (row: PublicationRow) =>
-    passes('creator') && void submit(() => KINDS[kind].remove(idOf(row)), outcomeOf('删除'));
+  // A list that never loaded keeps its failure view through a change of tab.
+  const reloadIfLoaded = () => void (hasLoaded.current && list.current?.loadDataRef());
+  useEvent('ReloadCourse', reloadIfLoaded);
+  useEvent('ReloadPackage', reloadIfLoaded);
+  useEvent('NOTE', reloadIfLoaded);
 
   const renderActions = (row: PublicationRow) => {
     if (kind === 'note') {
@@ -54,7 +60,7 @@ export function PostListView({ kind, onStart, onAdd }: Props) {
       hasStatus(row, 'saved', 'rejected') && (
         <>
           <IconButton name="编辑" onPress={() => openEditor(kind, row)} />
-          <IconButton name="删除" onPress={() => remove(row)} />
+          <IconButton name="删除" onPress={() => passes('creator') && remove(kind, row)} />
         </>
       )
     );
@@ -63,6 +69,8 @@ export function PostListView({ kind, onStart, onAdd }: Props) {
   return (
     <>
       <PublicationList
+        ref={list}
+        reloadOn={['ChangeRefresh']}
         kind={kind}
         variant="brief"
         auditLabels={LABELS}
@@ -71,7 +79,10 @@ export function PostListView({ kind, onStart, onAdd }: Props) {
         renderActions={renderActions}
         onOpen={(row) => open(kind, row)}
         onNoPhone={() => go.replace('TouristNewBindPhone')}
-        onSettled={() => loading.current?.dismiss()}
+        onSettled={(isLoaded) => {
+          if (isLoaded) hasLoaded.current = true;
+          loading.current?.dismiss();
+        }}
       />
       <AddButton onPress={onAdd} />
       <Loading ref={loading} />

@@ -68,13 +68,17 @@ test('stacked articles each collect and comment under their own id', async () =>
 });
 
 test('the collected state follows the signed-in user', async () => {
+  const before = [...backend.records.collections];
   await read(FIRST, 'creator');
   await press('收藏', 300);
   await signInAs('enterprise');
   await press('收藏', 300);
   await press('取消收藏', 300);
   expect(toastText()).toBe('取消成功');
-  expect(backend.records.collections).toEqual([{ userId: '10002', collectType: '3', objId: FIRST }]);
+  expect(backend.records.collections).toEqual([
+    ...before,
+    { userId: '10002', collectType: '3', objId: FIRST, createTime: expect.any(String) },
+  ]);
 });
 
 test('a refused article shows the reason and no actions', async () => {

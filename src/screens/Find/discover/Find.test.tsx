@@ -70,7 +70,13 @@ describe('home popups', () => {
   });
 
   test('without coupons, unseen task rewards are shown', async () => {
-    backend.records.completions.push({ userId: '10001', taskType: '22', popupType: 1, told: false });
+    backend.records.completions.push({
+      userId: '10001',
+      taskType: '22',
+      popupType: 1,
+      told: false,
+      time: Date.now(),
+    });
     await open();
     screen.getByText('每日签到任务已完成');
   });

@@ -5,6 +5,7 @@ import { colors, layout, px2dp, Theme } from '@/base/theme';
 import type { ChipsProps } from '@/components/categories/Chips';
 import { ChipSheet } from '@/components/categories/sheets';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
+import { MessageButton } from '@/components/MessageButton';
 import { UnderlineTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import { track } from '@/platform/analytics';
@@ -80,18 +81,7 @@ function TopBar({ searchContent, msgCount }: TopBarProps) {
           {searchContent}
         </Text>
       </Touch>
-      <Touch
-        aria-label={msgCount ? `消息 ${msgCount}` : '消息'}
-        style={styles.messages}
-        onPress={() => go.open(user('userId') ? 'MessageCenter' : 'Login')}
-      >
-        <Image source={images.base.find_news} style={styles.icon} />
-        {msgCount > 0 && (
-          <View style={styles.badge}>
-            <Text style={styles.count}>{msgCount > 9 ? '9+' : msgCount}</Text>
-          </View>
-        )}
-      </Touch>
+      <MessageButton unread={msgCount} onPress={() => go.open(user('userId') ? 'MessageCenter' : 'Login')} />
     </View>
   );
 }
@@ -112,18 +102,4 @@ const styles = StyleSheet.create({
   },
   searchIcon: { width: 16, height: 16 },
   hint: { flex: 1, fontSize: 14, color: colors.secondary },
-  messages: { ...layout.centred, width: 54, height: 44 },
-  icon: { width: 24, height: 24 },
-  badge: {
-    ...layout.centred,
-    position: 'absolute',
-    top: 5,
-    left: 30,
-    minWidth: 16,
-    height: 16,
-    paddingHorizontal: 4,
-    borderRadius: 8,
-    backgroundColor: colors.alarm,
-  },
-  count: { fontSize: 10, lineHeight: 14, color: colors.white },
 });

@@ -16,6 +16,7 @@ const titleOf = (id: string) =>
 const title = () => screen.getByRole('heading');
 
 test('a recommended video replaces the current one completely, or not at all', async () => {
+  const before = [...backend.records.collections];
   await press('播放');
   expect(videos.at(-1)).toMatchObject({ isPlaying: true });
 
@@ -31,7 +32,10 @@ test('a recommended video replaces the current one completely, or not at all', a
   await pass(5000);
   expect(title()).toHaveTextContent(titleOf('4003'));
   await press('收藏');
-  expect(backend.records.collections).toEqual([{ userId: '10001', collectType: '4', objId: '4003' }]);
+  expect(backend.records.collections).toEqual([
+    ...before,
+    { userId: '10001', collectType: '4', objId: '4003', createTime: expect.any(String) },
+  ]);
   expect(videos.at(-1)).toMatchObject({ isPlaying: true });
 });
 

@@ -4,19 +4,20 @@ import { images } from '@/base/images';
 import { colors, px2dp, Theme } from '@/base/theme';
 import { BannerView } from '@/components/adverts/BannerView';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
+import { useInvitation } from '@/components/sharing/useInvitation';
 import { getadvertRotateAd } from '@/services/advert';
 import { getRecentlyBrowseRecord } from '@/services/goodsLook';
 import { getOrderNum } from '@/services/goodsOrder';
 import { getSearchAndMsg } from '@/services/homePage';
+import { go } from '@/shell/go';
 import { isLoading, useAnswer } from '@/shell/useAnswer';
-import { useUser } from '@/shell/user';
+import { useUser, user } from '@/shell/user';
 import { CourseFeed } from './CourseFeed';
 import { HELP, openEntry, ORDER_MANAGEMENT, SERVICES } from './entries';
 import { IconButton } from './IconButton';
 import { Identity } from './Identity';
 import { EntryGrid, FeatureCards, OrganisationBanner } from './panels';
 import { RealNameReminder } from './RealNameReminder';
-import { useInvitation } from './useInvitation';
 import { useRedeem } from './useRedeem';
 
 const ADVERT_SPACE = '20';
@@ -42,6 +43,7 @@ function MinePage({ isSignedIn }: { isSignedIn: boolean }) {
   const adverts = banner.value?.adverts ?? undefined;
   const redeem = useRedeem();
   const invitation = useInvitation();
+  const openInvitation = () => (Number(user('isRealName')) ? invitation.open() : go.open('TypeLogin'));
 
   return (
     <View style={styles.page}>
@@ -50,7 +52,7 @@ function MinePage({ isSignedIn }: { isSignedIn: boolean }) {
         <Image source={images.mine.home_header} style={styles.header} />
         <View style={styles.icons}>
           <IconButton label="兑换码" icon={images.mine.redeem_code} onPress={redeem.open} />
-          <IconButton label="邀请码" icon={images.mine.invitation_code} onPress={invitation.open} />
+          <IconButton label="邀请码" icon={images.mine.invitation_code} onPress={openInvitation} />
         </View>
         <Identity />
         {(isLoading(banner) || !!adverts?.length) && <BannerView banners={adverts} top={20} bottom={0} />}

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { Image, Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { Avatar } from '@/components/cells/parts';
+import { dial } from '@/components/dial';
 import { InputLayer } from '@/components/InputLayer';
 import { NavBar } from '@/components/NavBar';
 import { getAirlineList, getAnswers, getCompanyInfo, type RobotAnswer } from '@/services/airlines';
@@ -34,16 +35,13 @@ export default function MyCustomer() {
       requires: ({ msg }) => msg,
       onSuccessIfMounted: (answer) => append(question, answerText(answer)),
     }).then(() => input.current?.dismiss());
-  const call = () => {
-    if (company?.contactWay) Linking.openURL(`tel:${company.contactWay}`).catch(() => {});
-  };
 
   return (
     <View style={styles.page}>
       <NavBar
         title="我的客服"
         rightElement={
-          <Touch aria-label="拨打客服电话" style={styles.call} onPress={call}>
+          <Touch aria-label="拨打客服电话" style={styles.call} onPress={() => dial(company?.contactWay)}>
             <Image source={images.base.phone_bg} style={styles.phone} />
           </Touch>
         }

@@ -9,6 +9,8 @@ import { dataOrThrow } from '@/shell/pageOf';
 import { user } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 import { isOrganisation } from '../package/bars';
+import { SecondEnterpriseOrderModal } from '../procurement/dialogs';
+import type { OrderAmountArgs } from '../procurement/OrderAmountSheet';
 import { idOf, purchaseOrderLine, selectedOf } from './selection';
 import type { SettlementSheetProps } from './SettlementSheet';
 import type { Cart } from './useCart';
@@ -24,6 +26,7 @@ const SettlementModal = dialog<SettlementSheetProps>(() => import('./SettlementS
 /** Settles gifts as one order paid in coins, and enterprise lines as a purchase order. */
 export function useSettlement(cart: Cart) {
   const sheet = useRef<Dialog>(null);
+  const orderSheet = useRef<Dialog<OrderAmountArgs>>(null);
   const submit = useSubmit();
   const checkout = useCoinCheckout({
     silent: true,
@@ -60,7 +63,7 @@ export function useSettlement(cart: Cart) {
   const settleEnterprise = () => {
     sheet.current?.dismiss();
     const packages = enterprise.map((line) => purchaseOrderLine(line, isOrganisation(user('userLevel'))));
-    go.open('ConfirmOrder', { type: '购物车', packages });
+    orderSheet.current?.show(packages, '购物车');
   };
 
   /** Returns false, after saying why, when nothing can be settled. */
@@ -96,6 +99,10 @@ export function useSettlement(cart: Cart) {
     dialogs: (
       <>
         <SettlementModal ref={sheet} rows={rows} />
+        <SecondEnterpriseOrderModal
+          ref={orderSheet}
+          enterpriseAddCart={(priced) => go.open('ConfirmOrder', { type: '购物车', ...priced })}
+        />
         {checkout.dialogs}
       </>
     ),

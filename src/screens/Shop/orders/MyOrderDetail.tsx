@@ -10,13 +10,14 @@ import { Price } from '@/components/cells/parts';
 import { useCoinCheckout } from '@/components/checkout/useCoinCheckout';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { NavBar } from '@/components/NavBar';
+import { AmountRow } from '@/components/orders/AmountRow';
+import { Facts } from '@/components/orders/Facts';
+import { Panel } from '@/components/orders/Panel';
 import { type GoodsOrder, getGoodsOrderInfo } from '@/services/goodsOrder';
 import { Answered } from '@/shell/Answered';
 import { go, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
-import { AmountRow } from '../AmountRow';
-import { Panel } from '../Panel';
 import { OrderActions } from './OrderActions';
 import { STATUS_NAMES } from './status';
 import { useCancelOrder } from './useCancelOrder';
@@ -107,11 +108,14 @@ function Details({ order, onRunOut, ...actions }: DetailsProps) {
           </Panel>
         </View>
         <Panel title="订单信息">
-          <Text selectable style={styles.fact}>
-            订单编号：{order.orderNo}
-          </Text>
-          <Text style={styles.fact}>创建时间：{order.createTime}</Text>
-          {!!order.verifyTime && <Text style={styles.fact}>完成时间：{order.verifyTime}</Text>}
+          <Facts
+            selectable
+            lines={[
+              ['订单编号', order.orderNo],
+              ['创建时间', order.createTime],
+              !!order.verifyTime && ['完成时间', order.verifyTime],
+            ]}
+          />
         </Panel>
         <Amounts order={order} />
       </ScrollView>
@@ -162,7 +166,6 @@ const styles = StyleSheet.create({
   },
   status: { ...Theme.Semibold, fontSize: 22 },
   raised: { marginTop: -46 },
-  fact: { marginBottom: 8, fontSize: 13 },
   note: {
     padding: 10,
     borderRadius: 4,

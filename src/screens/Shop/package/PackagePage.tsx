@@ -1,38 +1,25 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { CartButton } from '@/components/CartButton';
 import { Avatar, Cover } from '@/components/cells/parts';
 import { Empty } from '@/components/Empty';
 import { Loading } from '@/components/Loading';
 import { NavBar } from '@/components/NavBar';
 import { getSpcCont } from '@/services/cart';
-import { passes } from '@/shell/access';
 import { Failure } from '@/shell/Failure';
-import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
-import { Touch } from '@/shell/Touch';
 import { isLoading, useAnswer } from '@/shell/useAnswer';
 import type { LoadedPackage, PackageDetails } from './usePackage';
 
-function CartButton() {
-  const { value: count = 0 } = useAnswer(getSpcCont, {
+function Cart() {
+  const { value: count } = useAnswer(getSpcCont, {
     reloadOn: ['Count', 'NewsRefresh'],
     keepOnError: true,
   });
-  return (
-    <Touch
-      aria-label={`购物车，${count}件`}
-      style={styles.cart}
-      onPress={() => passes('signedIn') && go.open('ShoppingCart')}
-    >
-      <Image source={images.shop.cart_white} style={styles.cartIcon} />
-      <View style={styles.badge}>
-        <Text style={styles.badgeText}>{count}</Text>
-      </View>
-    </Touch>
-  );
+  return <CartButton onDark count={count} />;
 }
 
 interface PageProps {
@@ -58,7 +45,7 @@ export function PackagePage({ of: { details, reload }, hasCart, children }: Page
           whiteBack
           color={colors.title}
           leftIcon={images.base.white_back}
-          rightElement={hasCart && <CartButton />}
+          rightElement={hasCart && <Cart />}
         />
       ) : (
         <NavBar />
@@ -105,18 +92,6 @@ export const PackageHeader = ({ details, counts, children }: HeaderProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   loading: { top: Theme.statusBarHeight + 44, pointerEvents: 'box-none' },
-  cart: { alignSelf: 'flex-end', paddingVertical: 10, paddingHorizontal: 18 },
-  cartIcon: { width: 24, height: 24 },
-  badge: {
-    position: 'absolute',
-    top: 4,
-    right: 9,
-    minWidth: 15,
-    paddingHorizontal: 4,
-    borderRadius: 8,
-    backgroundColor: colors.money,
-  },
-  badgeText: { fontSize: 10, lineHeight: 15, textAlign: 'center', color: colors.white },
   header: {
     gap: 16,
     paddingTop: 8,

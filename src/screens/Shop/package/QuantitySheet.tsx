@@ -5,25 +5,33 @@ import { multiplyMoney } from '@/base/money';
 import { colors, layout } from '@/base/theme';
 import { Stepper } from '@/components/forms/Stepper';
 import { Button } from '@/shell/Button';
+import { toast } from '@/shell/feedback';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { CoinAmount, Sheet, SheetGoods } from './parts';
 
-export type QuantityArgs = [url: string, price: Code];
+export type QuantityArgs = [url: string, price: Code, source?: string];
+
+type ButtonTitle = '加入购物车' | '立即购买' | '发起采购单' | '确定';
 
 /** What tells the quantity sheets apart. */
 export interface QuantityVariant {
   start?: number;
+  /** Each opening starts here, and a smaller quantity is refused with the `note`. */
+  min?: number;
   chips?: number[];
   /** Under the price. */
   note?: string;
-  buttons: ('加入购物车' | '立即购买' | '发起采购单')[];
+  /** By default one button, named after the `source`. */
+  buttons?: ButtonTitle[];
 }
 
 export interface QuantityProps {
   addCarBtn?: (quantity: number) => void;
   purchaseOrderBtn?: (quantity: number, orderType: 3) => void;
   purchaseOrderFirstBtn?: (quantity: number, orderType: 1, total: string) => void;
+  /** The total is empty for the cart. */
+  enterpriseAddCart?: (quantity: number, total: string, source?: string) => void;
   /** The order is being sent. */
   busy?: boolean;
   /** The stock and the limit hold only in a flash sale (5). */
@@ -35,25 +43,30 @@ export interface QuantityProps {
 type Props = QuantityVariant & QuantityProps & Shown<QuantityArgs>;
 
 export default function QuantitySheet({
-  args: [url, price],
+  args: [url, price, source],
   dismiss,
-  start = 1,
+  min,
+  start = min ?? 1,
   chips,
-  note,
-  buttons,
+  note = '',
   ...props
 }: Props) {
   const { activTypeId, surplusStock = 0, purchaseQuantityMax = 0 } = props;
   const [quantity, setQuantity] = useState(start);
   const total = multiplyMoney(price, quantity);
 
+  const isForCart = source === '购物车';
+  const buttons = props.buttons ?? [isForCart ? '确定' : '发起采购单'];
+
   const refusal = (wanted: number) => {
     if (!sameCode(activTypeId, 5)) return undefined;
     if (wanted > surplusStock) return '库存剩余不足';
     return wanted > purchaseQuantityMax ? '不得大于最大采购量' : undefined;
   };
-  const press = (button: QuantityVariant['buttons'][number]) => {
+  const press = (button: ButtonTitle) => {
     Keyboard.dismiss();
+    if (min && quantity < min) return toast(note);
+    props.enterpriseAddCart?.(quantity, isForCart ? '' : total, source);
     if (button === '加入购物车') props.addCarBtn?.(quantity);
     if (button === '立即购买') props.purchaseOrderBtn?.(quantity, 3);
     if (button === '发起采购单') props.purchaseOrderFirstBtn?.(quantity, 1, total);
@@ -82,12 +95,20 @@ export default function QuantitySheet({
       )}
       <View style={styles.custom}>
         <View style={layout.fill}>
+          {!!min && <Text style={styles.label}>购买数量</Text>}
           {(chips || hasLimits) && <Text style={styles.label}>自定义数量</Text>}
           {hasLimits && (
             <Text style={styles.limits}>{`（剩余${surplusStock}件，限购${purchaseQuantityMax}件）`}</Text>
           )}
         </View>
-        <Stepper value={quantity} refusal={refusal} onChange={setQuantity} />
+        <Stepper
+          value={quantity}
+          min={min}
+          keepsTooSmall={!!min}
+          refusal={refusal}
+          onChange={setQuantity}
+          onBelowMin={min ? () => toast(note) : undefined}
+        />
       </View>
       <View style={styles.total}>
         <Text style={styles.label}>共计：</Text>

@@ -4,6 +4,7 @@ import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { Cover } from '@/components/cells/parts';
+import { KeepFocus } from '@/components/search/KeepFocus';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useBottomInset } from '@/shell/useBottomInset';
@@ -28,9 +29,11 @@ export const CoinAmount = ({ amount, size, color = colors.money, unit }: AmountP
 
 /** Sits in the top right corner of its parent. */
 export const CloseButton = ({ onPress }: { onPress: () => void }) => (
-  <Touch aria-label="关闭" style={styles.close} onPress={onPress}>
-    <Image source={images.base.gary_delete_icon} style={styles.closeIcon} />
-  </Touch>
+  <KeepFocus style={styles.corner}>
+    <Touch aria-label="关闭" style={styles.close} onPress={onPress}>
+      <Image source={images.base.gary_delete_icon} style={styles.closeIcon} />
+    </Touch>
+  </KeepFocus>
 );
 
 interface SheetProps {
@@ -64,7 +67,8 @@ export const SheetGoods = ({ url, price, note }: { url?: string; price?: Code; n
 const styles = StyleSheet.create({
   amount: { ...layout.row, gap: 4 },
   unit: { marginTop: 4, fontSize: 11 },
-  close: { position: 'absolute', top: 0, right: 0, padding: 15 },
+  corner: { position: 'absolute', top: 0, right: 0 },
+  close: { padding: 15 },
   closeIcon: { width: 20, height: 20 },
   sheet: {
     flexShrink: 1,

@@ -4,13 +4,17 @@ import type { QuantityArgs, QuantityProps, QuantityVariant } from './QuantityShe
 const sheet = (variant: QuantityVariant) =>
   dialog<QuantityProps, QuantityArgs, QuantityVariant>(
     () => import('./QuantitySheet'),
-    { place: 'bottom', fadeOut: 274, tap: 'hideKeyboard', remembers: true },
+    { place: 'bottom', fadeOut: 274, tap: 'hideKeyboard', remembers: !variant.min },
     variant,
   );
 
 const FROM_30 = [30, 100, 150, 200];
 const FROM_50 = [50, 100, 150, 200];
 
+/** Per package of a purchase order. */
+export const MIN_COPIES = 5;
+
+export const EnterpriseOrderModal = sheet({ min: MIN_COPIES, note: `采购订单数量不可低于${MIN_COPIES}` });
 export const OrderModal = sheet({ chips: FROM_30, buttons: ['加入购物车', '立即购买'] });
 export const OrderModal1 = sheet({ buttons: ['立即购买'] });
 export const PurchaseOrderModal = sheet({ chips: FROM_50, buttons: ['加入购物车', '立即购买'] });

@@ -1,0 +1,75 @@
+import { type Context, refuse } from '../core/call';
+import { formatTime } from '../core/time';
+import type { Records } from '../records';
+import { COMMISSION_RATE } from '../records/distribution';
+import type { LedgerEntry } from '../records/ledger';
+import type { Order } from '../records/orders';
+import type { User } from '../records/users';
+import { credit, entriesOf } from './ledger';
+import { notify } from './messages';
+import { TASK, completeTask } from './tasks';
+
+/** Binds the user to the inviter, who becomes a distributor with the first friend. */
+export function addInvitee(context: Context, inviter: User, user: User) {
+  user.referrerId = inviter.userId;
+  user.hidden.binding = { createTime: formatTime(context.now) };
+  inviter.isDistributor = '1';
+  completeTask(context, inviter, TASK.inviteFriend, user.userId);
+  notify(context, inviter.userId, 'invitation', {
+    title: '邀请成功',
+    content: `${user.nickname || '一位用户'}填写了您的邀请码，已成为您的好友。`,
+  });
+}
+
+/** Newest first. */
+export const inviteesOf = ({ users }: Records, { userId }: User) =>
+  users
+    .filter(({ referrerId }) => referrerId === userId)
+    .sort((a, b) => (b.hidden.binding?.createTime ?? '').localeCompare(a.hidden.binding?.createTime ?? ''));
+
+export function setAlias(records: Records, user: User, friendId: string, alias: string) {
+  const friend = inviteesOf(records, user).find(({ userId }) => userId === friendId);
+  const binding = friend?.hidden.binding ?? refuse('该用户不是您的绑定好友');
+  if (alias.length > 20) refuse('备注不能超过20个字');
+  binding.alias = alias;
+}
+
+export function payCommission(context: Context, { userId, payable, orderNo }: Order, describes: string) {
+  const referrerId = context.records.users.find((user) => user.userId === userId)?.referrerId;
+  if (!referrerId) return;
+  credit(context, {
+    ownerId: String(referrerId),
+    account: 'earnedCoins',
+    kind: 'commission',
+    amount: Math.round(payable * COMMISSION_RATE),
+    orderNo,
+    describes,
+    objId: userId,
+  });
+}
+
+/** Newest first; with `buyerId`, only those from that friend's purchases. */
+export const commissionsOf = (records: Records, { userId }: User, buyerId?: string) =>
+  entriesOf(records, userId)
+    .filter(({ kind, objId }) => kind === 'commission' && (!buyerId || objId === buyerId))
+    .reverse();
+
+export const totalCoins = (entries: LedgerEntry[]) =>
+  entries.reduce((sum, { amount }) => sum + amount, 0) / 100;
+
+/** The user and the bound friends; without friends there is no team. */
+export function rankingOf(records: Records, user: User, by: 'accumulatedIncome' | 'shareCount') {
+  const invitees = inviteesOf(records, user);
+  const team = invitees.length ? [user, ...invitees] : [];
+  return team
+    .map(({ userId, headUrl, nickname }) => ({
+      userId,
+      userHeadImg: headUrl,
+      userNickName: nickname || '匿名用户',
+      accumulatedIncome: totalCoins(
+        entriesOf(records, userId).filter(({ account, amount }) => account === 'earnedCoins' && amount > 0),
+      ),
+      shareCount: records.shares.filter((share) => share.userId === userId).length,
+    }))
+    .sort((a, b) => b[by] - a[by]);
+}

@@ -1,0 +1,94 @@
+import type { GiftStockRecord } from '@/services/give';
+import { type Context, refuse } from '../core/call';
+import { fingerprint } from '../core/session';
+import type { Records } from '../records';
+import type { GiftStock } from '../records/ownership';
+import type { User } from '../records/users';
+import { findByPhone, requireUser } from './accounts';
+import { plainPhone } from './friends';
+import { notify } from './messages';
+import { addGiftStock, findPackage, giftStockOf, grantPackage, hasWaitingGift } from './ownership';
+import { TASK, completeTask } from './tasks';
+
+export const BOUGHT = '1';
+export const RECEIVED = '2';
+
+/** Newest first. Only the received list has a claim button, so it also shows bought copies that the buyer can claim. */
+export const stockOf = (records: Records, { userId }: User, giveType: string) =>
+  giftStockOf(records, userId)
+    .filter(({ fromUserId, comboId, left }) =>
+      giveType === RECEIVED ? fromUserId || (left && hasWaitingGift(records, userId, comboId)) : !fromUserId,
+    )
+    .reverse();
+
+export function stockRow(records: Records, stock: GiftStock): GiftStockRecord {
+  const combo = findPackage(records, stock.comboId);
+  return {
+    id: stock.id,
+    parentId: null,
+    goodsName: combo?.comboName ?? '已下架的套餐',
+    goodsPicUrl: combo?.picUrlList[0],
+    payCount: stock.total,
+    sumCount: stock.total,
+    surplusCount: stock.left,
+  };
+}
+
+function requireCopy(records: Records, stock?: GiftStock) {
+  if (!stock) refuse('该赠送记录不存在');
+  if (!stock.left) refuse('该课程已赠完');
+  const combo = records.packages.find(({ comboId }) => comboId === stock.comboId);
+  return { stock, combo: combo ?? refuse('该套餐已下架') };
+}
+
+export const findStock = (records: Records, user: User, giveType: string, id: string) =>
+  stockOf(records, user, giveType).find((stock) => stock.id === id);
+
+export function claimCopy(context: Context, user: User, id: string) {
+  const { stock } = requireCopy(context.records, findStock(context.records, user, RECEIVED, id));
+  if (!grantPackage(context, { userId: user.userId, comboId: stock.comboId, source: 'gift' }))
+    refuse('您已拥有该套餐，可以赠送给好友');
+  stock.left -= 1;
+}
+
+export function giveCopy(context: Context, from: GiftStock | undefined, phone: string) {
+  const { records } = context;
+  const { stock, combo } = requireCopy(records, from);
+  const giver = requireUser(records, stock.userId);
+  const friend = findByPhone(records, plainPhone(phone)) ?? refuse('该手机号还没有注册Quorilex');
+  if (friend === giver) refuse('不能赠送给自己');
+  stock.left -= 1;
+  addGiftStock(context, {
+    userId: friend.userId,
+    comboId: stock.comboId,
+    total: 1,
+    fromUserId: giver.userId,
+  });
+  completeTask(context, giver, TASK.giveCourse);
+  notify(context, friend.userId, 'package', {
+    title: '收到好友赠送的课程',
+    content: `${giver.nickname}送给您一份《${combo.comboName}》，领取后即可学习。`,
+    objId: combo.comboId,
+  });
+}
+
+/** The copy stays with the giver until someone accepts it. */
+export function createGiftLink({ records, random, newId }: Context, user: User, from?: GiftStock) {
+  const { stock, combo } = requireCopy(records, from);
+  const code = fingerprint(`${newId()} ${random()}`);
+  records.giftLinks.push({ code, stockId: stock.id });
+  return {
+    title: `${user.nickname}送你一份《${combo.comboName}》`,
+    content: combo.describes,
+    coverUrl: combo.picUrlList[0] ?? '',
+    url: `/pages/gift.html?code=${code}`,
+  };
+}
+
+export function acceptGiftLink(context: Context, code: string, phone: string) {
+  const { records } = context;
+  const link = records.giftLinks.find((one) => one.code === code) ?? refuse('该课程已被领取或链接已失效');
+  const stock = records.giftStock.find(({ id }) => id === link.stockId);
+  giveCopy(context, stock, phone);
+  records.giftLinks = records.giftLinks.filter((one) => one !== link);
+}

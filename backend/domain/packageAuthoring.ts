@@ -1,0 +1,213 @@
+import type {
+  ComboDraft,
+  ComboEditRecord,
+  ComboLaunchRecord,
+  ComboPublishRecord,
+  ComboTemplate,
+  WholeCombo,
+} from '@/services/comboDraft';
+import { type Context, refuse } from '../core/call';
+import type { Records } from '../records';
+import type { Course } from '../records/courses';
+import type { Package } from '../records/packages';
+import type { PackageTemplate } from '../records/packageTemplates';
+import type { Submission } from '../records/submission';
+import type { User } from '../records/users';
+import { mostWatchedFirst, newestFirst } from './catalogue';
+import { requireCourse } from './courses';
+import { isCollected } from './engagement';
+import { parseAmount } from './ledger';
+import { ownedCourseIds } from './ownership';
+import { readLabels, readRelated, storedChoices } from './publications';
+import { auditStatusOf, requireChangeable, requireCreator, submitWork } from './review';
+import { publisher } from './rows';
+
+export const SOURCE = { recommended: '1', bought: '2', collected: '3', own: '4' };
+
+const COURSE_TYPES = {
+  1: { word: '必修', list: 'requiredIds', other: 'electiveIds' },
+  2: { word: '选修', list: 'electiveIds', other: 'requiredIds' },
+} as const;
+
+export const requireCourseType = (code: string) =>
+  code === '1' || code === '2' ? COURSE_TYPES[code] : refuse('课程类型不正确');
+
+const requireTemplate = ({ packageTemplates }: Records, templateId?: string) =>
+  packageTemplates.find(({ id }) => id === templateId) ?? refuse('该套餐模板不存在');
+
+export const templateRow = ({ id, name, price, required, electives }: PackageTemplate): ComboTemplate => ({
+  comboTemplateId: id,
+  comboTemplateName: name,
+  comboTemplatePrice: price / 100,
+  requiredCount: required,
+  electiveCount: electives[0],
+  optionalElectiveCount: electives[1],
+});
+
+export const courseRow = (records: Records, { courseId, courseName, picUrlList, offerUserId }: Course) => ({
+  courseId,
+  courseName,
+  picUrlList,
+  ...publisher(records, offerUserId),
+});
+
+export const courseRows = (records: Records, ids: string[]) =>
+  ids.map((id) => courseRow(records, requireCourse(records, id)));
+
+/** The public courses that one of the `SOURCE`s offers to a creator. */
+export function coursesFrom(context: Context, { userId }: User, source: string) {
+  const { courses } = context.records;
+  if (source === SOURCE.own) return newestFirst(courses.filter((one) => one.offerUserId === userId));
+  if (source === SOURCE.collected) return courses.filter((one) => isCollected(context, '1', one.courseId));
+  if (source !== SOURCE.bought) return mostWatchedFirst(courses);
+  const owned = ownedCourseIds(context, userId);
+  return courses.filter(({ courseId }) => owned.includes(courseId));
+}
+
+/** The user's own unsaved, saved or rejected package. One in review can't change, or it would pass unchecked. */
+export function requireDraft(records: Records, user: User, comboId: string) {
+  const { userId } = requireCreator(user);
+  const unsaved = records.unsavedPackages.find(
+    (one) => one.comboId === comboId && one.offerUserId === userId,
+  );
+  if (unsaved) return unsaved;
+  const combo = requireChangeable(records, user, 'packages', comboId);
+  return ['0', '3'].includes(auditStatusOf(combo)) ? combo : refuse('已提交审核的套餐不能修改');
+}
+
+function emptyPackage({ records, newId }: Context, user: User, templateId: string): Package {
+  const { userId } = requireCreator(user);
+  const { price, electives } = requireTemplate(records, templateId);
+  return {
+    comboId: newId(),
+    templateId,
+    comboName: '',
+    describes: '',
+    labels: [],
+    offerUserId: userId,
+    picUrlList: [],
+    createTime: '',
+    isHandpick: '0',
+    comboTemplatePrice: price,
+    originalPrice: price,
+    requiredIds: [],
+    electiveIds: [],
+    electiveCount: electives[0],
+  };
+}
+
+const draftRow = (records: Records, combo: Package): ComboDraft & ComboTemplate => ({
+  ...templateRow(requireTemplate(records, combo.templateId)),
+  comboId: combo.comboId,
+  selectedRequiredCount: combo.requiredIds.length,
+  selectedElectiveCount: combo.electiveIds.length,
+});
+
+export function startDraft(context: Context, user: User, templateId: string) {
+  const combo = emptyPackage(context, user, templateId);
+  context.records.unsavedPackages.push(combo);
+  return draftRow(context.records, combo);
+}
+
+export const editRecord = (records: Records, combo: Package): ComboEditRecord => ({
+  ...draftRow(records, combo),
+  ...storedChoices(records, combo),
+  comboName: combo.comboName,
+  describes: combo.describes,
+  picUrl: combo.picUrlList[0] ?? null,
+  originalPrice: combo.comboTemplatePrice / 100,
+});
+
+export function wholePackage(records: Records, combo: Package): WholeCombo {
+  const { comboName, describes, picUrlList, requiredIds, electiveIds } = combo;
+  return {
+    ...templateRow(requireTemplate(records, combo.templateId)),
+    ...{ comboName, describes, picUrlList },
+    courseList: courseRows(records, [...requiredIds, ...electiveIds]).map((row) => {
+      const type = requiredIds.includes(row.courseId);
+      return { ...row, type, courseType: type ? 1 : 2, isTryAndSee: 0 };
+    }),
+  };
+}
+
+export function addCourse(records: Records, combo: Package, courseType: string, courseId: string) {
+  const { word, list, other } = requireCourseType(courseType);
+  const { required, electives } = requireTemplate(records, combo.templateId);
+  const limit = list === 'requiredIds' ? required : electives[1];
+  requireCourse(records, courseId);
+  if (combo[list].includes(courseId)) return;
+  if (combo[other].includes(courseId)) refuse('同一课程不能既是必修又是选修');
+  if (combo[list].length >= limit) refuse(`您已选满${limit}节${word}`);
+  combo[list].push(courseId);
+}
+
+/** An empty `courseId` removes every course of the type. */
+export function removeCourse(combo: Package, courseType: string, courseId: string) {
+  const { list } = requireCourseType(courseType);
+  combo[list] = courseId ? combo[list].filter((id) => id !== courseId) : [];
+}
+
+/** Checks an edited copy against its template; only a draft may lack courses. */
+function check(records: Records, combo: Package, auditStatus: string) {
+  const { price, required, electives } = requireTemplate(records, combo.templateId);
+  if (auditStatus !== '0' && auditStatus !== '1') refuse('发布状态不正确');
+  if (!combo.comboName) refuse('请填写套餐名称');
+  if (combo.comboName.length > 15) refuse('套餐名称不能超过15个字');
+  if (combo.describes.length > 150) refuse('套餐介绍不能超过150个字');
+  if (!combo.picUrlList[0]) refuse('请上传套餐封面');
+  if (combo.comboTemplatePrice < price) refuse('售价不得低于模版定价');
+  if (auditStatus === '0') return;
+  if (combo.requiredIds.length !== required) refuse(`请您选择${required}节必修`);
+  if (combo.electiveIds.length < electives[0]) refuse(`请选择${electives.join('~')}节选修课程`);
+}
+
+function store(
+  context: Context,
+  combo: Package,
+  changes: Partial<Package>,
+  auditStatus: string,
+  more?: Partial<Submission>,
+) {
+  const { records } = context;
+  check(records, { ...combo, ...changes }, auditStatus);
+  records.unsavedPackages = records.unsavedPackages.filter((one) => one !== combo);
+  submitWork(context, Object.assign(combo, changes), auditStatus, more);
+}
+
+/** People and enterprises pay the same for a creator's package. */
+function readTexts(sent: ComboPublishRecord | ComboLaunchRecord) {
+  const price = parseAmount(String(sent.originalPrice));
+  return {
+    comboName: sent.comboName ?? '',
+    describes: sent.describes ?? '',
+    comboTemplatePrice: price,
+    originalPrice: price,
+  };
+}
+
+/** The wizard's last step: the courses are already on the draft. */
+export function saveDraft(context: Context, user: User, sent: ComboPublishRecord) {
+  const combo = requireDraft(context.records, user, String(sent.comboId));
+  const auditStatus = String(sent.auditStatus);
+  const labels = readLabels(sent.labelList);
+  if (String(sent.comboTemplateId) !== combo.templateId) refuse('套餐模板不正确');
+  if (auditStatus === '1' && labels.length < 3) refuse('最少选择三个标签');
+  const changes = { ...readTexts(sent), labels, picUrlList: [sent.picUrl] };
+  store(context, combo, changes, auditStatus, { related: readRelated(sent) });
+}
+
+/** Stores a package that comes with its courses: a new one, or the one with `comboId`. */
+export function saveWholePackage(context: Context, user: User, sent: ComboLaunchRecord, comboId?: string) {
+  const { records } = context;
+  const stored = comboId === undefined ? undefined : requireDraft(records, user, comboId);
+  const composed = emptyPackage(context, user, String(sent.comboTemplateId));
+  for (const { courseType, courseId } of sent.courseList ?? [])
+    addCourse(records, composed, String(courseType), String(courseId));
+  const { templateId, requiredIds, electiveIds, electiveCount } = composed;
+  const changes = {
+    ...readTexts(sent),
+    ...{ templateId, requiredIds, electiveIds, electiveCount },
+    picUrlList: sent.picUrlList ?? [],
+  };
+  store(context, stored ?? composed, changes, String(sent.auditStatus));
+}

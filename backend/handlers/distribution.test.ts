@@ -1,0 +1,70 @@
+import { createBackend } from '..';
+
+const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
+const paymentPwd = 'e10adc3949ba59abbe56e057f20f883e';
+
+async function setUp() {
+  const backend = createBackend();
+  const as = (token: string) => async (path: string, body?: object) => {
+    const init = { method: body ? 'POST' : 'GET', headers: { token }, body: body && JSON.stringify(body) };
+    return (await backend.answer(new Request(`http://localhost/course/api${path}`, init))).json();
+  };
+  const anyone = as('');
+  const signIn = async (loginNo: string) =>
+    as((await anyone('/login/phoneAndPwd', { loginNo, password: PASSWORD })).data.token);
+  return { anyone, learner: await signIn('13800000001'), buyer: await signIn('13800000003') };
+}
+
+test("a bound friend's purchase pays the commission once, and shows in every view of it", async () => {
+  const { learner, buyer } = await setUp();
+  await buyer('/user/addInvitationCode?invitationCode=Q10001');
+  const order = { orderType: 1, goodsId: '5016', comboId: '5016', goodsCount: 1 };
+  const { orderNo } = (await buyer('/goods/order/addOrder', order)).data;
+  await buyer('/goods/order/comboPay', { orderNo, paymentPwd });
+  await buyer('/goods/order/comboPay', { orderNo, paymentPwd });
+
+  const rows = async (path: string) => (await learner(path)).data.rows;
+  expect(await rows('/user/account/profitRecord?userId=10003')).toMatchObject([
+    { purchaserName: '陈雨', money: 0.99 },
+  ]);
+  expect((await rows('/user/distributorListPage'))[0]).toMatchObject({
+    userId: '10003',
+    operationAmount: 0.99,
+  });
+  expect(await rows('/user/rankingList?type=2')).toContainEqual(
+    expect.objectContaining({ userId: '10001', accumulatedIncome: 19.59 }),
+  );
+});
+
+test('the first bound friend makes a distributor', async () => {
+  const { learner, buyer } = await setUp();
+  await learner('/user/addInvitationCode?invitationCode=Q10003');
+  expect((await buyer('/login/refresh')).data.isDistributor).toBe('1');
+});
+
+test.each([
+  ['/give/pc/phoneGive?giveType=1&id=6004&phone=13800000001', '不能赠送给自己'],
+  ['/give/pc/phoneGive?giveType=1&id=6004&phone=13900000000', '该手机号还没有注册Quorilex'],
+  ['/give/pc/phoneGive?giveType=1&id=6007&phone=13800000003', '该赠送记录不存在'],
+  ['/give/pc/gain?giveType=2&id=6007', '该赠送记录不存在'],
+  ['/user/addUserAlias?userAlias=a&userId=10004', '该用户不是您的绑定好友'],
+])('%s is refused', async (path, message) => {
+  const { learner } = await setUp();
+  expect((await learner(path)).message).toBe(message);
+});
+
+test('a gift link works once, and only while a copy is left', async () => {
+  const { anyone, learner, buyer } = await setUp();
+  const newCode = async () =>
+    (await learner('/templateManage/getUrlInfo', { type: 1, giveType: 2, id: '6901' })).data.url.split(
+      '=',
+    )[1];
+  const accept = async (code: string) =>
+    (await anyone('/give/acceptGift', { code, phone: '13800000003' })).message;
+  const [first, second] = [await newCode(), await newCode()];
+  await accept(first);
+  expect(await accept(first)).toBe('该课程已被领取或链接已失效');
+  expect(await accept(second)).toBe('该课程已赠完');
+  expect((await buyer('/give/pc/myObtainListPage')).data.rows).toMatchObject([{ surplusCount: 1 }]);
+  expect((await learner('/give/pc/myCourseRdListPage')).data.rows).toMatchObject([{ userName: '陈雨' }]);
+});

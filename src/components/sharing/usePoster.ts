@@ -1,0 +1,21 @@
+import type { View } from 'react-native';
+import { useAlbum } from '@/components/useAlbum';
+import { capture } from '@/platform/capture';
+import { wechat } from '@/platform/wechat';
+import { spinner, toast } from '@/shell/feedback';
+
+export type PosterTarget = 'wechat' | 'moments' | 'album';
+
+/** Captures a view and saves it or sends it to WeChat. Render `note` last. */
+export function usePoster() {
+  const { save, note } = useAlbum();
+  const send = async (view: View | null, target: PosterTarget) => {
+    if (!view) return;
+    const path = await spinner(capture(view)).catch(() => undefined);
+    if (!path) toast(target === 'album' ? '保存失败' : '分享失败');
+    else if (target === 'album') await save(path);
+    else if ((await wechat.sharePicture({ path, scene: target === 'wechat' ? 0 : 1 })) === 'missing')
+      toast('暂时无法打开微信');
+  };
+  return { send, note };
+}

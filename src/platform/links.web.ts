@@ -1,0 +1,28 @@
+import type { links as Links } from './links';
+
+const AMAP = { app: '高德地图', colour: '#0091FF', title: '规划路线' };
+const APPS = {
+  tel: { app: '电话', colour: '#34C759', title: '呼叫' },
+  amapuri: AMAP,
+  iosamap: AMAP,
+  baidumap: { app: '百度地图', colour: '#E10602', title: '规划路线' },
+  qqmap: { app: '腾讯地图', colour: '#0062FF', title: '规划路线' },
+};
+
+const schemeOf = (url: string) => url.split(':')[0] as keyof typeof APPS;
+
+/** Shows the address that a phone would open. Every app counts as installed. */
+export const links: typeof Links = {
+  canOpen: async (url) => schemeOf(url) in APPS,
+  open: async (url) => {
+    const { standIn } = await import('./standIn.web');
+    const readable = decodeURI(url);
+    const isOpened = await standIn({
+      ...APPS[schemeOf(url)],
+      text: readable,
+      address: readable === url ? undefined : url,
+      answers: { 已打开: true, 没有安装: false },
+    });
+    if (!isOpened) throw new Error(`No app handles ${url}`);
+  },
+};

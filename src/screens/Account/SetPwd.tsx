@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { digest } from '@/base/digest';
+import { postUpdatePwd } from '@/services/user';
+import { toast } from '@/shell/feedback';
+import { useParams } from '@/shell/go';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from './parts/AccountPage';
+import { PasswordField, SubmitButton } from './parts/fields';
+import { weakness } from './parts/rules';
+
+// The payment dialog takes digits only, so any other password could never be entered.
+const paymentProblem = (password: string) => (/^\d{6}$/.test(password) ? undefined : '请输入6位支付密码');
+
+/** Changes the login or payment password by the old one, for users without a phone number. */
+export default function SetPwd() {
+  const { text = '修改登录密码' } = useParams<'SetPwd'>();
+  const [oldPassword, setOldPassword] = useState('');
+  const [password, setPassword] = useState('');
+  const submit = useSubmit();
+  const isPayment = text === '修改支付密码';
+
+  const change = () => {
+    const problem = isPayment ? paymentProblem(password) : weakness(password);
+    if (problem) return toast(problem);
+    const body = isPayment
+      ? { paymentOldPwd: digest(oldPassword), paymentPwd: digest(password) }
+      : { appPwd: digest(password), appOldPwd: digest(oldPassword) };
+    return submit(() => postUpdatePwd(body), { spinner: true, done: '修改成功' });
+  };
+
+  return (
+    <AccountPage heading={text}>
+      <PasswordField placeholder="请输入旧密码" value={oldPassword} onChangeText={setOldPassword} />
+      <PasswordField placeholder="请输入新密码" value={password} onChangeText={setPassword} />
+      <SubmitButton title="提交" disabled={!oldPassword || !password} onPress={change} />
+    </AccountPage>
+  );
+}

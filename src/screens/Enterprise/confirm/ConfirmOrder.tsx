@@ -1,0 +1,171 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { emit } from '@/base/events';
+import { colors, layout, Theme } from '@/base/theme';
+import { BottomBar } from '@/components/forms/BottomBar';
+import { InputRow, ValueRow } from '@/components/forms/rows';
+import { NavBar } from '@/components/NavBar';
+import type { PurchaseOrderLine } from '@/services/cart';
+import { postAddOrderNew } from '@/services/purchaseOrder';
+import { Button } from '@/shell/Button';
+import { toast } from '@/shell/feedback';
+import { go, useParams } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { useSubmit } from '@/shell/useSubmit';
+import { dealAmount, feeProblem, isFee, isRate } from './deal';
+import { useTerms } from './useTerms';
+
+export default function ConfirmOrder() {
+  const { packages, type, goodsId } = useParams<'ConfirmOrder'>();
+  // A browser reload loses the priced lines, so the purchase starts again.
+  const restart = useEffectEvent(() => {
+    if (packages) return;
+    if (goodsId) go.replace('PackageDetail', { comboId: goodsId });
+    else if (type === '购物车') go.replace('ShoppingCart');
+    else go.back();
+  });
+  useEffect(() => restart(), []);
+  return packages ? <Confirmation packages={packages} /> : <NavBar title="确认订单" />;
+}
+
+function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
+  const { type, goodsId, goodsCount, orderPrice, totalPurchasePrice, discount } = useParams<'ConfirmOrder'>();
+  const { terms, choose, setFee, dialogs } = useTerms();
+  const { contract, rule, fee, subject, start, end } = terms;
+  const isComplete = contract && rule && fee && subject && start && end;
+  const totalAmount = dealAmount(orderPrice, fee, isRate(rule));
+  const submit = useSubmit();
+
+  const order = () => {
+    Keyboard.dismiss();
+    if (!isComplete) return;
+    const problem = feeProblem(fee, isRate(rule));
+    if (problem) return toast(problem);
+    const isFromCart = type !== '套餐详情';
+    const body = {
+      ...(isFromCart
+        ? { purchaseCalculateType: 2 }
+        : { purchaseCalculateType: 1, goodsId, count: goodsCount }),
+      companyIdA: contract.companyIdA,
+      companyIdB: contract.companyIdB,
+      companyNameA: contract.companyNameA,
+      companyNameB: contract.companyNameB,
+      contractId: contract.id,
+      contractName: contract.contractName,
+      contractNo: contract.contractNo,
+      fee: isFee(rule) ? fee : '',
+      feeRate: isRate(rule) ? fee : '',
+      orderAmount: orderPrice,
+      ruleDesc: rule.value,
+      ruleId: rule.key,
+      subjects: subject,
+      startOrderTime: start,
+      endOrderTime: end,
+      totalPurchasePrice,
+      orderDataList: packages,
+      discount,
+      totalAmount,
+    };
+    const reloadCart = isFromCart ? () => emit('shoppingReload') : undefined;
+    void submit(() => postAddOrderNew(body), {
+      spinner: true,
+      onSuccess: reloadCart,
+      onUnknownOutcome: reloadCart,
+      onSuccessIfMounted: () =>
+        go.replace('PaymentResult', isFromCart ? { type: 1 } : { type: 1, top: 'false' }),
+    });
+  };
+
+  const amounts = [
+    { label: '订单金额', amount: orderPrice },
+    { label: '优惠前总价', amount: totalPurchasePrice },
+    { label: '优惠后总价', amount: orderPrice },
+    { label: '优惠总金额', amount: discount, style: styles.money },
+    { label: '成交金额', amount: totalAmount, style: [styles.money, styles.total] },
+  ];
+  return (
+    <View style={styles.page}>
+      <NavBar title="确认订单" />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <View style={styles.group}>
+          <ValueRow
+            required
+            label="合同编号"
+            value={contract?.jointRes}
+            placeholder="请选择合同编号"
+            onPress={() => choose('contract')}
+          />
+          <ValueRow required label="乙方机构" value={contract?.companyNameB} />
+          <ValueRow required label="服务费规则" value={rule?.value} onPress={() => choose('rule')} />
+          <InputRow
+            required
+            label={isRate(rule) ? '服务费率' : '服务费'}
+            prefix={!rule || isFee(rule) ? '¥' : ''}
+            style={styles.fee}
+            keyboardType="numeric"
+            placeholder="0.00"
+            selectTextOnFocus
+            value={fee}
+            onChangeText={setFee}
+          >
+            {(!rule || isRate(rule)) && <Text>%</Text>}
+          </InputRow>
+          <ValueRow
+            required
+            label="开票科目"
+            value={subject}
+            placeholder="请选择开票科目"
+            onPress={() => choose('subject')}
+          />
+          <ValueRow
+            required
+            label="开始时间"
+            value={start}
+            placeholder="请选择开始时间"
+            onPress={() => choose('start')}
+          />
+          <ValueRow
+            required
+            label="结束时间"
+            value={end}
+            placeholder="请选择结束时间"
+            onPress={() => choose('end')}
+          />
+        </View>
+        <View style={styles.group}>
+          {amounts.map(({ label, amount, style }) => (
+            <ValueRow key={label} required label={label} style={styles.amount}>
+              <Text style={style}>{amount}</Text>
+            </ValueRow>
+          ))}
+        </View>
+      </ScrollView>
+      <BottomBar>
+        <Button
+          title="提交订单"
+          size="large"
+          color={isComplete ? colors.blue : colors.disabled}
+          style={layout.fill}
+          onPress={order}
+        />
+      </BottomBar>
+      {dialogs}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...layout.fill, backgroundColor: colors.ground },
+  group: { marginTop: 10, backgroundColor: colors.white },
+  fee: {
+    flexGrow: 0,
+    flexBasis: 96,
+    marginVertical: 11,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: colors.ground,
+  },
+  amount: { minHeight: 46 },
+  money: { color: colors.money },
+  total: { ...Theme.Semibold, fontSize: 18 },
+});

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Code } from '@/base/codes';
+import { colors, layout } from '@/base/theme';
+import { Chips } from '@/components/categories/Chips';
+import { SearchBar } from '@/components/search/SearchBar';
+import { useKeyboardHide } from '@/platform/useKeyboardHide';
+import { getIntegrateOrderListPage, type IntegrateOrder } from '@/services/companyOrder';
+import { getOrderCategoryList } from '@/services/userCompany';
+import { Answered } from '@/shell/Answered';
+import { go } from '@/shell/go';
+import { useAnswer } from '@/shell/useAnswer';
+import { categoryOf } from './categories';
+import { statusText } from './codes';
+import { PartiesCard } from './parts';
+import { StatusTabs } from './StatusLists';
+
+const STATUSES = ['1', '2', '3', '4'].map((key) => ({ key, value: statusText(key) }));
+const ALL = { orderCategory: '' as Code, orderCategoryName: '全部' };
+
+function card(order: IntegrateOrder) {
+  const { quantityLabel, open } = categoryOf(order.orderCategory);
+  return (
+    <PartiesCard
+      order={order}
+      number={order.orderNo}
+      kind={['订单类别', order.orderCategoryName]}
+      quantity={[quantityLabel, order.demandNum]}
+      totalLabel="成交金额："
+      onPress={() => (open ? open(order) : go.open('OrderManagementDetail', { orderNo: order.orderNo }))}
+    />
+  );
+}
+
+export default function OrderManagement() {
+  const answer = useAnswer(getOrderCategoryList, { fallback: [] });
+  const [typed, setTyped] = useState('');
+  // One filter for all tabs. `revision` reloads them, also when its values stay the same.
+  const [filter, setFilter] = useState({ text: '', category: ALL.orderCategory, revision: 0 });
+  const search = (text: string, category?: Code) =>
+    setFilter({ text, category: category ?? filter.category, revision: filter.revision + 1 });
+  // Reloading for an unchanged text would take a row away from under the tap that left the field.
+  const endTyping = () => {
+    if (typed !== filter.text) search(typed);
+  };
+  // Android's back key hides the keyboard without blurring the field.
+  useKeyboardHide(endTyping);
+
+  return (
+    <View style={styles.page}>
+      <SearchBar
+        clearable
+        placeholder="搜索我的订单"
+        returnKeyType="search"
+        text={typed}
+        onChange={setTyped}
+        onClear={() => search('')}
+        onSubmitEditing={() => search(typed)}
+        onBlur={endTyping}
+      >
+        <View style={styles.margin} />
+      </SearchBar>
+      <Answered answer={answer}>
+        {(categories) => (
+          <>
+            <View style={styles.chips}>
+              <Chips
+                items={[ALL, ...categories].map((one) => ({
+                  id: one.orderCategory,
+                  label: one.orderCategoryName,
+                }))}
+                chosen={filter.category}
+                onChoose={({ id }) => search(typed, id)}
+              />
+            </View>
+            <StatusTabs
+              statuses={STATUSES}
+              reloadKey={String(filter.revision)}
+              fetch={(limit, page, status) =>
+                getIntegrateOrderListPage(limit, page, filter.text, status, filter.category)
+              }
+              cell={card}
+            />
+          </>
+        )}
+      </Answered>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...layout.fill, backgroundColor: colors.white },
+  margin: { width: 15 },
+  chips: { height: 44 },
+});

@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { Code } from '@/base/codes';
+import { useEvent } from '@/base/events';
+import { images } from '@/base/images';
+import { layout } from '@/base/theme';
+import { NavBar } from '@/components/NavBar';
+import { useReward } from '@/components/rewards/rewards';
+import type { ShareTarget } from '@/components/sharing/ShareSheet';
+import { ActivityShareModal, ShareModal2 } from '@/components/sharing/sheets';
+import { messageOf } from '@/components/web/messageOf';
+import { Page } from '@/components/web/Page';
+import type { WebPage } from '@/platform/WebFrame';
+import { wechat } from '@/platform/wechat';
+import { weibo } from '@/platform/weibo';
+import { type ActivityShare, getHitShareInfo, getShareActiv, getShareActivInfo } from '@/services/activity';
+import { dataOf } from '@/shell/dataOf';
+import { Failure } from '@/shell/Failure';
+import { toast } from '@/shell/feedback';
+import { go, useParams } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { useAnswer } from '@/shell/useAnswer';
+import { useOnLeave } from '@/shell/useOnLeave';
+import { usePresence } from '@/shell/usePresence';
+import { useSubmit } from '@/shell/useSubmit';
+import { IconButton } from '../IconButton';
+import { openActivityGoods } from './openActivityGoods';
+
+const QUESTIONNAIRE_TASK = 24;
+
+const requires = ({ styleUrl }: ActivityShare) => styleUrl;
+
+function send(target: ShareTarget, { shareTheme, shareRemarks, shareThumbnail, styleUrl }: ActivityShare) {
+  const page = {
+    title: shareTheme,
+    description: shareRemarks,
+    thumbImageUrl: shareThumbnail,
+    webpageUrl: styleUrl,
+  };
+  void (target === 'weibo'
+    ? weibo.share(page)
+    : wechat.sharePage({ ...page, scene: target === 'wechat' ? 0 : 1 }));
+}
+
+/** An activity's web page, whose messages open the app's own screens. */
+export default function ActivityCenterDetail() {
+  const { activId, styleUrl, callBack } = useParams<'ActivityCenterDetail'>();
+  const page = useRef<WebPage>(null);
+  const activitySheet = useRef<Dialog>(null);
+  const packageSheet = useRef<Dialog>(null);
+  const [loadCount, setLoadCount] = useState(1);
+  const [packageShare, setPackageShare] = useState<ActivityShare>();
+  const activityShare = useAnswer(() => getShareActivInfo(activId), { key: activId, requires });
+  const submit = useSubmit();
+  const reward = useReward();
+  const { isFocused } = usePresence();
+
+  useEvent('Count', () => page.current?.post({ type: 'reload' }));
+  useOnLeave(() => callBack?.('1'));
+
+  const shareActivity = async (target: ShareTarget) => {
+    const { value, refused, failed } = activityShare.value ? activityShare : await activityShare.reload();
+    if (!value) return toast(refused ?? failed ?? '分享失败');
+    if (isFocused()) await dataOf(getShareActiv(activId));
+    if (isFocused()) send(target, value);
+  };
+
+  const sharePackage = (message: Partial<Record<string, Code>>) =>
+    submit(() => getHitShareInfo(message.activId, message.comboId), {
+      requires,
+      onSuccessIfMounted: (info) => {
+        setPackageShare(info);
+        if (isFocused()) packageSheet.current?.show();
+      },
+    });
+
+  const onMessage = (text: string) => {
+    // A covered page keeps running, but must not steer the app.
+    if (!isFocused()) return;
+    const message = messageOf(text);
+    if (message.type === 'clickshare') void sharePackage(message);
+    else if (message.type === 'questionnaire') reward({ task: QUESTIONNAIRE_TASK });
+    else if (message.type === 'shopcart')
+      go.open('ShoppingCart', { ids: message.ids as Code[] | string | undefined });
+    else openActivityGoods(message, () => setLoadCount((count) => count + 1));
+  };
+
+  if (!styleUrl) {
+    return (
+      <View style={layout.fill}>
+        <NavBar title="活动详情" />
+        <Failure text="该活动不存在" />
+      </View>
+    );
+  }
+  return (
+    <Page
+      // Remounting loads `styleUrl` again, even if the page has navigated elsewhere.
+      key={loadCount}
+      ref={page}
+      title="活动详情"
+      url={styleUrl}
+      button={
+        <IconButton
+          icon={images.my.icon_share_blue}
+          label="分享"
+          onPress={() => activitySheet.current?.show()}
+        />
+      }
+      onMessage={onMessage}
+    >
+      <ShareModal2 ref={activitySheet} onPress={(target) => void shareActivity(target)} />
+      <ActivityShareModal
+        ref={packageSheet}
+        onPress={(target) => packageShare && send(target, packageShare)}
+      />
+    </Page>
+  );
+}

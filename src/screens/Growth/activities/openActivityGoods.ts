@@ -1,0 +1,24 @@
+import type { Code } from '@/base/codes';
+import { toast } from '@/shell/feedback';
+import { go } from '@/shell/go';
+import { user } from '@/shell/user';
+
+/** By `activTypeId`. */
+const SALES: Partial<Record<Code, '拼团' | '秒杀' | '满减' | '砍价'>> = {
+  4: '拼团',
+  5: '秒杀',
+  7: '满减',
+  8: '砍价',
+};
+
+/** Opens the package that an activity's page has named, in its sale. Other messages do nothing. */
+export function openActivityGoods(message: Partial<Record<string, Code>>, onFlashSaleLeft: () => void) {
+  const { activTypeId = '', comboId, activGoodsId, activId = '' } = message;
+  const type = SALES[Number(activTypeId)];
+  if (!type || !comboId) return;
+  if (!activGoodsId) return go.open('PackageDetail', { comboId });
+  const goods = { comboId, activTypeId, activGoodsId, activId };
+  if (type === '满减' || type === '砍价') go.open('BargainPriceDetail', { ...goods, type });
+  else if (user('generalOrder') !== '1') toast('暂无权限');
+  else go.open('CollageDetail', { ...goods, callBack: type === '秒杀' ? onFlashSaleLeft : undefined });
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { emit } from '@/base/events';
+import { images } from '@/base/images';
+import { colors, layout } from '@/base/theme';
+import { NavBar } from '@/components/NavBar';
+import { Button } from '@/shell/Button';
+import { useClose, useParams } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { TextInput } from '@/shell/TextInput';
+import { Touch } from '@/shell/Touch';
+import { user } from '@/shell/user';
+import { storedProfile, useSaveProfile } from './profile';
+
+export default function NikeName() {
+  const { obj } = useParams<'NikeName'>();
+  const [nickname, setNickname] = useState(obj?.nickname ?? user('nickname'));
+  const { save, busy } = useSaveProfile();
+  const close = useClose();
+  const isValid = nickname.length >= 2;
+
+  const send = () =>
+    save(
+      { ...(obj ?? storedProfile()), nickname },
+      { onSuccess: () => emit('ChangeReload'), onSuccessIfMounted: close },
+    );
+
+  return (
+    <View style={styles.page}>
+      <NavBar title="设置昵称" />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <View style={styles.field}>
+          <TextInput
+            placeholder="请输入昵称"
+            maxLength={15}
+            value={nickname}
+            style={styles.input}
+            onChangeText={setNickname}
+          />
+          {!!nickname && (
+            <Touch aria-label="清空" style={styles.clear} onPress={() => setNickname('')}>
+              <Image source={images.base.search_icon_delete} style={styles.clearIcon} />
+            </Touch>
+          )}
+        </View>
+        <Text style={styles.hint}>限2～15个中文、英文或数字</Text>
+        <Button
+          title="保存"
+          size="large"
+          disabled={!isValid}
+          busy={busy}
+          titleStyle={!isValid && styles.inactive}
+          onPress={send}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  form: { padding: 15 },
+  field: { ...layout.row, borderRadius: 6, backgroundColor: colors.white },
+  input: { flex: 1, minWidth: 0, height: 54, paddingHorizontal: 15, fontSize: 15 },
+  clear: { padding: 15 },
+  clearIcon: { width: 18, height: 18 },
+  hint: { marginTop: 10, marginBottom: 40, marginLeft: 15, fontSize: 12, color: colors.secondary },
+  inactive: { color: colors.title },
+});

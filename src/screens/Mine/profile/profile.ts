@@ -1,0 +1,52 @@
+import { postUpdate } from '@/services/user';
+import type { Routes } from '@/shell/routes';
+import { fetchUserInfo, patchUser, user } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
+
+export type ProfileUpdate = NonNullable<Routes['NikeName']['obj']>;
+
+const FIELDS = [
+  'nickname',
+  'age',
+  'profession',
+  'headUrl',
+  'province',
+  'city',
+  'counties',
+  'maritalStatus',
+  'childrenStatus',
+  'birthday',
+] as const;
+
+export const storedProfile = () =>
+  Object.fromEntries(FIELDS.map((field) => [field, user(field)])) as ProfileUpdate;
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+const monthAndDay = (date: Date) => `${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+
+export function birthdayFields(born: Date, today: Date) {
+  const years = today.getFullYear() - born.getFullYear();
+  const age = monthAndDay(today) < monthAndDay(born) ? years - 1 : years;
+  return { birthday: `${born.getFullYear()}-${monthAndDay(born)}`, age: String(Math.max(0, age)) };
+}
+
+type FollowUps = Partial<Record<'onSuccess' | 'onSuccessIfMounted', () => void>>;
+
+/** Saves the whole profile. The store has it at once, so that the next save can't send the old values. */
+export function useSaveProfile() {
+  const submit = useSubmit();
+  const save = (profile: ProfileUpdate, { onSuccess, onSuccessIfMounted }: FollowUps) => {
+    const owner = user('userId');
+    void submit(() => postUpdate(profile), {
+      done: '修改成功',
+      onSuccess: () => {
+        if (user('userId') !== owner) return;
+        patchUser(profile);
+        void fetchUserInfo();
+        onSuccess?.();
+      },
+      onSuccessIfMounted,
+    });
+  };
+  return { save, busy: submit.busy };
+}

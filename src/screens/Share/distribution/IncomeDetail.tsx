@@ -1,0 +1,43 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { ServiceList } from '@/components/lists/ServiceList';
+import { NavBar } from '@/components/NavBar';
+import { getProfitRecord } from '@/services/userAccount';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { PeriodSheet } from './dialogs';
+import { ProfitRow } from './rows';
+
+export default function IncomeDetail() {
+  const [dateType, setDateType] = useState('');
+  const periods = useRef<Dialog>(null);
+  return (
+    <View style={layout.fill}>
+      <NavBar
+        centerElement={
+          <Touch hitSlop={10} style={layout.row} onPress={() => periods.current?.show()}>
+            <Text style={styles.title}>收益明细</Text>
+            <Image source={images.mine.icon_black_screen} style={styles.filter} />
+          </Touch>
+        }
+      />
+      <ServiceList
+        cover
+        reloadKey={dateType}
+        style={styles.list}
+        fetch={(page) => getProfitRecord(10, page, dateType, '')}
+        cell={(record) => <ProfitRow title={record.purchaserName} record={record} />}
+      />
+      <PeriodSheet ref={periods} current={dateType} onChoose={setDateType} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
+  filter: { width: 16, height: 16, marginLeft: 4 },
+  list: { backgroundColor: colors.white },
+});

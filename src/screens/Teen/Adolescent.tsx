@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, Theme } from '@/base/theme';
+import { Picture } from '@/components/cells/parts';
+import { ServiceList } from '@/components/lists/ServiceList';
+import { MessageButton } from '@/components/MessageButton';
+import { NavBar } from '@/components/NavBar';
+import { Strip } from '@/components/tabs/Strip';
+import { type Course, getJuvenileCoursePage } from '@/services/course';
+import { type Category, getJuvenileCategoryTopList, getSearchAndMsg } from '@/services/homePage';
+import { Answered } from '@/shell/Answered';
+import { go } from '@/shell/go';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useAnswer } from '@/shell/useAnswer';
+import { BlockingNotice } from './parts/BlockingNotice';
+import { useUsageLock } from './parts/usage';
+
+const CourseCard = ({ course: { courseId, courseName, picUrlList } }: { course: Course }) => (
+  <Touch style={styles.course} onPress={() => go.open('PostVideo', { courseId })}>
+    <Picture url={picUrlList?.[0]} style={styles.cover}>
+      <Image source={images.teenagers.play_icon} style={styles.play} />
+    </Picture>
+    <Text numberOfLines={1} style={styles.name}>
+      {courseName}
+    </Text>
+  </Touch>
+);
+
+function Courses({ categories }: { categories: Category[] }) {
+  // Every tap reloads, also one on the selected tab.
+  const [{ selected, taps }, setTab] = useState({ selected: 0, taps: 0 });
+  const category = categories[selected];
+  if (!category) return null;
+  return (
+    <>
+      <Strip
+        role="tablist"
+        keys={categories.map(({ categoryId }) => String(categoryId))}
+        chosen={selected}
+        style={styles.strip}
+        contentContainerStyle={styles.tabs}
+      >
+        {(index) => (
+          <Touch
+            noFeedback
+            role="tab"
+            aria-selected={index === selected}
+            style={styles.tab}
+            onPress={() => setTab({ selected: index, taps: taps + 1 })}
+          >
+            <Text style={[styles.label, index === selected && styles.selected]}>
+              {categories[index]!.categoryName}
+            </Text>
+            <View style={[styles.bar, index === selected && styles.blue]} />
+          </Touch>
+        )}
+      </Strip>
+      <ServiceList
+        reloadKey={taps}
+        style={styles.page}
+        fetch={(page) => getJuvenileCoursePage(10, page, category.categoryId)}
+        cell={(course) => <CourseCard course={course} />}
+      />
+    </>
+  );
+}
+
+const quit = () => go.open('CloseJuvenilePwd');
+
+/** The home of teen mode, in place of the tab bar. */
+export default function Adolescent() {
+  const home = useAnswer(getSearchAndMsg, { reloadOn: ['NewsRefresh'], keepOnError: true });
+  const categories = useAnswer(getJuvenileCategoryTopList, { fallback: [] });
+  const lockText = useUsageLock();
+  return (
+    <View style={styles.page}>
+      <NavBar
+        title="青少年模式"
+        leftElement={
+          <Touch style={styles.quit} onPress={quit}>
+            <Text style={styles.quitText}>退出</Text>
+          </Touch>
+        }
+        rightElement={
+          <View style={styles.messages}>
+            <MessageButton unread={Number(home.value?.msgCount ?? 0)} onPress={() => go.open('YouthNews')} />
+          </View>
+        }
+      />
+      <Answered answer={categories}>{(value) => <Courses categories={value} />}</Answered>
+      {lockText && <BlockingNotice text={lockText} button="退出青少年模式" onPress={quit} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  quit: { alignSelf: 'flex-start', justifyContent: 'center', height: 44, paddingHorizontal: 15 },
+  quitText: { fontSize: 15, color: colors.secondary },
+  messages: { alignSelf: 'flex-end' },
+  strip: { flexGrow: 0 },
+  tabs: { gap: 28, paddingHorizontal: 15 },
+  tab: { alignItems: 'center', gap: 4, paddingVertical: 8 },
+  label: { ...Theme.Medium, fontSize: 16, color: colors.secondary },
+  selected: { ...Theme.Semibold, color: colors.title },
+  bar: { width: 30, height: 4, borderRadius: 2 },
+  blue: { backgroundColor: colors.deepBlue },
+  course: { gap: 8, paddingVertical: 8, paddingHorizontal: 15 },
+  cover: { ...layout.centred, height: 194 },
+  play: { width: 44, height: 44 },
+  name: { ...Theme.Medium, fontSize: 15, color: colors.title },
+});

@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { getAddUseTime } from '@/services/user';
+import { go, navigator } from '@/shell/go';
+
+const REPORT_SECONDS = 60;
+
+/** By the codes with which the server refuses more use. */
+const LOCK_TEXTS: Partial<Record<string, string>> = {
+  4420: '您今天的使用时长已累计40分钟，如继续使用请退出青少年模式',
+  4421: '青少年模式下本应用的开放时间为次日6：00，如需继续使用请退出青少年模式',
+};
+
+export const reportUse = () => getAddUseTime(String(REPORT_SECONDS));
+
+const closeCourse = () => go.leave(['PostVideo']);
+
+/** Reports use now and every minute while the app is in front. Returns the lock's text once a limit is reached. */
+export function useUsageLock() {
+  const [lockText, setLockText] = useState<string>();
+
+  useEffect(() => {
+    const report = async (onLock?: () => void) => {
+      const answer = await reportUse().catch(() => undefined);
+      const text = LOCK_TEXTS[answer?.returnCode ?? ''];
+      if (!text) return;
+      setLockText(text);
+      onLock?.();
+    };
+    // A course that is open this early came from an address, and must not get round the lock.
+    void report(closeCourse);
+    const timer = setInterval(() => {
+      if (!['background', 'inactive'].includes(AppState.currentState)) void report();
+    }, REPORT_SECONDS * 1000);
+    return () => clearInterval(timer);
+  }, []);
+
+  // Nor must the browser's forward button.
+  useEffect(() => (lockText ? navigator.addListener('state', closeCourse) : undefined), [lockText]);
+
+  return lockText;
+}

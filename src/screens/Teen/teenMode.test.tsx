@@ -1,0 +1,184 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import {
+  ACCOUNTS,
+  type Backend,
+  openApp,
+  pass,
+  press,
+  recordOf,
+  requestsTo,
+  run,
+  stack,
+  toastText,
+  type,
+  withBackend,
+} from '@test/app';
+import { screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { digest } from '@/base/digest';
+import { go } from '@/shell/go';
+import { fetchUserInfo, updateUserInfo } from '@/shell/user';
+
+const MINUTE = 60_000;
+let backend: Backend;
+
+const setClock = (hour: number, minute = 0) => jest.setSystemTime(new Date().setHours(hour, minute, 0));
+const reports = () => requestsTo('/user/addUseTime').length;
+const storedFlag = async () => JSON.parse((await AsyncStorage.getItem('USER_INFO'))!).isJuvenile;
+
+async function enter(password: string, button: string) {
+  type('6位数字', password);
+  await press(button, 20);
+}
+
+async function openPasswordPage() {
+  await openApp({ as: 'learner', at: () => go.push('Teenagers') });
+  await press('我已同意');
+  await press('启用青少年模式', 20);
+}
+
+async function openTeenHome() {
+  await openApp({ as: 'teen' });
+  await pass(20);
+}
+
+beforeEach(() => {
+  backend = withBackend();
+  setClock(10);
+});
+
+describe('switching on', () => {
+  test('needs the tick, an open hour and a phone', async () => {
+    await openApp({ as: 'learner', at: () => go.push('Teenagers') });
+    await press('启用青少年模式');
+    expect(reports()).toBe(0);
+    await press('我已同意');
+    setClock(23);
+    await press('启用青少年模式');
+    expect([toastText(), go.current()]).toEqual(['青少年模式的开放时间为6:00至22:00', 'Teenagers']);
+    backend.records.users[0]!.phoneNo = '';
+    await press('启用青少年模式');
+    expect(stack()).toEqual(['TabNav', 'TouristNewBindPhone']);
+  });
+
+  test('is stored at once, and neither a lost refresh nor an older one undoes it', async () => {
+    await openPasswordPage();
+    await enter('135790', '下一步');
+    await enter('135791', '下一步');
+    expect(toastText()).toBe('两次输入的密码不一致');
+    backend.faults.set('/login/refresh', { late: 3000 });
+    await run(() => void fetchUserInfo());
+    backend.faults.set('/login/refresh', { status: 500 });
+    await enter('135790', '下一步');
+    await pass(5000);
+    expect(requestsTo('/user/addJuvenilePwd').map(({ body }) => body)).toEqual([
+      { isJuvenile: 1, juvenilePwd: digest('135790') },
+    ]);
+    expect([stack(), await storedFlag()]).toEqual([['Pattern'], '1']);
+    await press('进入青少年模式首页');
+    expect(stack()).toEqual(['Adolescent']);
+  });
+
+  test('takes effect when only its answer was lost', async () => {
+    await openPasswordPage();
+    await enter('135790', '下一步');
+    backend.faults.set('/user/addJuvenilePwd', { never: true });
+    await enter('135790', '下一步');
+    await pass(21_000);
+    expect(stack()).toEqual(['Adolescent']);
+  });
+
+  test('follows the account that signs in, and ends with its login', async () => {
+    await openApp();
+    const record = await recordOf(backend, ACCOUNTS.teen);
+    await run(() => updateUserInfo(record));
+    expect(stack()).toEqual(['Adolescent']);
+    backend.faults.set('/user/addUseTime', { endLogin: true });
+    await pass(MINUTE + 20);
+    expect(stack()).toEqual(['TabNav', 'Login']);
+  });
+});
+
+test('no route outside the mode opens, nor the author of a course, nor a course for adults', async () => {
+  await openTeenHome();
+  for (const escape of [
+    () => go.resetToTabs(),
+    () => go.tab('Mine'),
+    () => go.push('ShoppingCart'),
+    () => go.replace('Setting'),
+  ]) {
+    await run(escape);
+    expect(stack()).toEqual(['Adolescent']);
+  }
+  await press('校园踩踏的预防与自护', 20);
+  screen.getByLabelText(/的主页/);
+  expect(screen.queryByRole('button', { name: /的主页/ })).toBeNull();
+  await run(() => go.push('PostVideo', { courseId: '2401' }));
+  await pass(20);
+  screen.getByText('青少年模式下无法观看该课程');
+});
+
+test('use is reported every minute in front, also under a course, until the password ends the mode', async () => {
+  await openTeenHome();
+  await press('校园踩踏的预防与自护', MINUTE);
+  expect(reports()).toBe(2);
+  const { currentState } = AppState;
+  AppState.currentState = 'background';
+  await pass(5 * MINUTE);
+  AppState.currentState = currentState;
+  expect(reports()).toBe(2);
+
+  await run(go.back);
+  await press('退出', 20);
+  await enter('12ab56', '确定');
+  expect(requestsTo('/user/openOrCloseJuvenile')).toEqual([]);
+  await enter('111111', '确定');
+  expect([toastText(), await storedFlag()]).toEqual(['监护密码错误', '1']);
+  backend.faults.set('/login/refresh', { status: 500 });
+  await enter('246810', '确定');
+  await pass(2 * MINUTE);
+  expect([stack(), await storedFlag(), reports()]).toEqual([['TabNav'], '0', 2]);
+});
+
+test('the lock names the latest refusal, outlasts a success and lets no course open', async () => {
+  await openTeenHome();
+  await pass(40 * MINUTE);
+  screen.getByText(/已累计40分钟，如继续使用/);
+  setClock(22);
+  await pass(MINUTE);
+  screen.getByText(/开放时间为次日6：00/);
+  jest.setSystemTime(Date.now() + 9 * 60 * MINUTE);
+  await pass(MINUTE);
+  await run(() => go.push('PostVideo', { courseId: '2201' }));
+  expect(stack()).toEqual(['Adolescent']);
+  await press('退出青少年模式');
+  expect(go.current()).toBe('CloseJuvenilePwd');
+});
+
+test('an appeal leads to a new teen home, whose badge falls when the notices are read', async () => {
+  await openTeenHome();
+  await press('退出', 20);
+  await press(/申诉重制/, 20);
+  await press('提交');
+  expect(toastText()).toBe('您还没提出建议呢');
+  type('请填写您的改密申诉理由', '忘记了密码');
+  await press('提交');
+  await press('返回首页', 20);
+  expect([stack(), reports()]).toEqual([['Adolescent'], 2]);
+  await press(/^消息 \d/, 200);
+  screen.getByText(/改密申诉已收到/);
+  await run(go.back);
+  screen.getByRole('button', { name: '消息' });
+});
+
+test('each tap on a category loads its first page', async () => {
+  await openTeenHome();
+  await press('防灾', 20);
+  await press('防灾', 20);
+  screen.getByText('地震来临的十二秒');
+  expect(requestsTo('/course/juvenileCoursePage').map(({ query }) => query.categoryId)).toEqual([
+    '94',
+    '94',
+    '91',
+  ]);
+});

@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { TimeModal } from '@/components/dialogs/pickers/pickers';
+import { NavBar } from '@/components/NavBar';
+import { BadgeTabBar } from '@/components/tabs/TabBars';
+import { type FundType, getRecordTypeList } from '@/services/userAccount';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
+import { useAnswer } from '@/shell/useAnswer';
+import { useIsOrganisation } from './parts/company';
+import { firstQuery, type RecordQuery } from './records/query';
+import { RecordList } from './records/RecordList';
+import { TypeFilter } from './records/TypeFilter';
+
+const ACCOUNTS: { fundType: FundType; label: string }[] = [
+  { fundType: 'coin', label: 'Quoricoin账户' },
+  { fundType: 'rmb', label: '现金账户' },
+  { fundType: 'company', label: '机构账户' },
+];
+const DIRECTIONS: RecordQuery['direction'][] = ['全部', '收入', '支出'];
+const ROW_HEIGHT = 45;
+const HEADER_HEIGHT = Theme.statusBarHeight + 44 + 2 * ROW_HEIGHT;
+
+export default function NewAssetDetail() {
+  const accounts = useIsOrganisation() ? ACCOUNTS : ACCOUNTS.slice(0, 2);
+  const [query, setQuery] = useState(firstQuery);
+  const [version, setVersion] = useState(0);
+  const [isFiltering, setFiltering] = useState(false);
+  const types = useAnswer(() => getRecordTypeList(query.fundType), {
+    key: query.fundType,
+    fallback: [],
+    keepPrevious: true,
+  });
+  const periodPicker = useRef<Dialog>(null);
+
+  const change = (changes: Partial<RecordQuery>) => {
+    setQuery((before) => ({ ...before, ...changes }));
+    setVersion((before) => before + 1);
+    setFiltering(false);
+  };
+
+  return (
+    <View style={[layout.fill, styles.page]}>
+      <NavBar title="资产明细" />
+      <View role="tablist" style={[styles.row, styles.accounts]}>
+        {accounts.map(({ fundType, label }) => {
+          const isChosen = fundType === query.fundType;
+          return (
+            <Touch
+              key={fundType}
+              role="tab"
+              aria-selected={isChosen}
+              style={[styles.account, isChosen && styles.chosen]}
+              onPress={() => change({ fundType })}
+            >
+              <Text style={[styles.label, isChosen && styles.chosenLabel]}>{label}</Text>
+            </Touch>
+          );
+        })}
+      </View>
+      <View style={styles.row}>
+        <View style={styles.directions}>
+          <BadgeTabBar
+            labels={DIRECTIONS}
+            active={DIRECTIONS.indexOf(query.direction)}
+            goToPage={(index) => change({ direction: DIRECTIONS[index] })}
+          />
+        </View>
+        <Touch style={styles.filter} onPress={() => setFiltering(!isFiltering)}>
+          <Text style={[styles.label, query.types.length > 0 && styles.active]}>类型筛选</Text>
+          <Image source={images.mine.icon_screen} style={styles.filterIcon} />
+        </Touch>
+      </View>
+      <RecordList key={version} query={query} onPeriodPress={() => periodPicker.current?.show()} />
+      {isFiltering && (
+        <TypeFilter
+          top={HEADER_HEIGHT}
+          offered={types}
+          initial={query.types}
+          onConfirm={(marks) => change({ types: marks })}
+        />
+      )}
+      <TimeModal ref={periodPicker} onPress={(year, month) => change({ year, month })} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  row: { ...layout.row, justifyContent: 'space-between', height: ROW_HEIGHT },
+  accounts: { gap: 8, paddingHorizontal: px2dp(15) },
+  account: { ...layout.centred, flexGrow: 1, height: 32, borderRadius: 16, backgroundColor: colors.ground },
+  chosen: { backgroundColor: colors.blue },
+  label: { fontSize: 14 },
+  chosenLabel: { ...Theme.Semibold, color: colors.white },
+  directions: { width: px2dp(180) },
+  filter: { ...layout.row, gap: 2, height: ROW_HEIGHT, paddingHorizontal: px2dp(15) },
+  filterIcon: { width: 16, height: 16 },
+  active: { color: colors.deepBlue },
+});

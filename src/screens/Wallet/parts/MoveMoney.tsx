@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import type { Amount } from '@/base/money';
+import type { Answer } from '@/services/request';
+import {
+  getAccountByType,
+  getBalanceToCoin,
+  getManageCoinAccountRolloff,
+  getWithdrawShowMsg,
+} from '@/services/userAccount';
+import { toast } from '@/shell/feedback';
+import { useClose, useParams } from '@/shell/go';
+import { useSubmit } from '@/shell/useSubmit';
+import { type AmountLabels, AmountPanel } from './AmountPanel';
+import { exchangeProblem, transferOutProblem } from './amountRules';
+import { useBalances } from './hooks';
+import { MainButton, RetryPanel, WalletPage } from './WalletPage';
+
+/** A way to move money between two of the user's accounts. */
+interface Move {
+  /** The balance of the account that pays. */
+  readAvailable: () => Promise<Answer<{ amount: Amount }>>;
+  /** "全部" shows the spinner. */
+  blocksOnAll?: boolean;
+  problemOf: (text: string) => string | undefined;
+  send: (money: string) => Promise<Answer>;
+  done: string;
+  failed?: string;
+}
+
+const EARNED_COINS = '5';
+
+export const COINS_TO_INCOME: Move = {
+  readAvailable: () => getAccountByType(EARNED_COINS),
+  problemOf: transferOutProblem,
+  send: getManageCoinAccountRolloff,
+  done: '转出成功',
+  failed: '转出失败',
+};
+
+export const CASH_TO_COINS: Move = {
+  readAvailable: async () => {
+    const answer = await getWithdrawShowMsg();
+    return { ...answer, data: { amount: answer.data?.balance } };
+  },
+  blocksOnAll: true,
+  problemOf: exchangeProblem,
+  send: getBalanceToCoin,
+  done: '兑换成功',
+};
+
+interface Props extends AmountLabels, Move {
+  title: string;
+  button: string;
+  /** Below the button. */
+  children?: ReactNode;
+}
+
+/** The screen of a move. With a `label`, it also shows how much is available. */
+export function MoveMoney({ title, heading, label, coin, button, children, ...move }: Props) {
+  const { callBack } = useParams<'TransferOut'>();
+  const close = useClose();
+  const [money, setMoney] = useState('');
+  const available = useBalances(move.readAvailable, !!label);
+  const [submit, submitAll] = [useSubmit(), useSubmit()];
+
+  const fillAll = () =>
+    submitAll(move.readAvailable, {
+      spinner: move.blocksOnAll,
+      keepKeyboard: true,
+      requires: ({ amount }) => amount != null,
+      onSuccessIfMounted: ({ amount }) => setMoney(String(amount)),
+    });
+
+  const send = () => {
+    const problem = move.problemOf(money);
+    if (problem) return toast(problem);
+    return submit(() => move.send(money), {
+      spinner: true,
+      done: move.done,
+      failed: move.failed,
+      onSuccess: () => callBack?.(),
+      onSuccessIfMounted: close,
+      onUnknownOutcome: () => {
+        available.invalidate();
+        callBack?.();
+      },
+    });
+  };
+
+  return (
+    <WalletPage title={title}>
+      <RetryPanel answer={available} />
+      <AmountPanel
+        heading={heading}
+        label={label}
+        coin={coin}
+        hint={`最多可转出${available.value?.amount ?? ''}元`}
+        value={money}
+        onChange={setMoney}
+        onAll={fillAll}
+      />
+      <MainButton title={button} busy={available.isReloading} onPress={send} />
+      {children}
+    </WalletPage>
+  );
+}

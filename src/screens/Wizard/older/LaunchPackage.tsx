@@ -1,0 +1,149 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Code } from '@/base/codes';
+import { emit } from '@/base/events';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { SetMealModal } from '@/components/dialogs/notices/notices';
+import { TextArea } from '@/components/forms/TextArea';
+import { PictureTile } from '@/components/pictures/PictureTile';
+import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
+import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { getComboUpdateInfo, postComboAdd, postComboUpdate } from '@/services/combo';
+import type { ComboLaunchRecord, WholeCombo } from '@/services/comboDraft';
+import { Answered } from '@/shell/Answered';
+import { toast } from '@/shell/feedback';
+import { go, useClose, useParams } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { TextInput } from '@/shell/TextInput';
+import { useAnswer } from '@/shell/useAnswer';
+import { useSubmit } from '@/shell/useSubmit';
+import { NothingChosen, Page } from '../Page';
+import { SendBar } from '../SendBar';
+
+const TITLE = '发布套餐';
+
+/** With `comboId` it edits that package; without, every send adds one. */
+function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
+  const [comboName, setName] = useState(combo.comboName ?? '');
+  const [describes, setDescribes] = useState(combo.describes ?? '');
+  const [picUrl, setPicUrl] = useState(combo.picUrlList?.[0] ?? '');
+  const cover = usePictureUpload({ crop: COVER_SIZE });
+  const success = useRef<Dialog>(null);
+  const submit = useSubmit();
+  const close = useClose();
+
+  const send = (isPublishing: boolean) => {
+    if (!comboName) return toast('请输入套餐名称');
+    if (!picUrl) return toast('请上传封面图');
+    if (!describes) return toast('请填写套餐介绍');
+    const record: ComboLaunchRecord = {
+      auditStatus: isPublishing ? 1 : 0,
+      comboId,
+      comboName,
+      comboTemplateId: combo.comboTemplateId,
+      comboTemplateName: combo.comboTemplateName,
+      comboTemplatePrice: combo.comboTemplatePrice,
+      courseList: combo.courseList,
+      describes,
+      originalPrice: combo.comboTemplatePrice,
+      requiredCount: combo.requiredCount,
+      isHandpick: 0,
+      electiveCount: combo.electiveCount,
+      optionalElectiveCount: combo.optionalElectiveCount,
+      picUrlList: [picUrl],
+    };
+    return void submit(() => (comboId ? postComboUpdate(record) : postComboAdd(record)), {
+      spinner: true,
+      refused: '发布失败',
+      failed: '发布失败',
+      onSuccess: () => emit('ReloadPackage'),
+      onSuccessIfMounted: () => success.current?.show(),
+    });
+  };
+  const leave = () => go.leave(['SearchCombination', 'SeleteCombination', 'LaunchPackage']);
+  const startOver = () => {
+    setName('');
+    setDescribes('');
+    setPicUrl('');
+    success.current?.dismiss();
+  };
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <Text style={styles.template}>
+          {combo.comboTemplatePrice}元{combo.comboTemplateName}
+        </Text>
+        <TextInput
+          maxLength={15}
+          placeholder="套餐名称"
+          value={comboName}
+          style={styles.name}
+          onChangeText={setName}
+        />
+        <View style={styles.coverRow}>
+          <Text style={styles.label}>上传封面</Text>
+          <PictureTile
+            label="课程封面"
+            url={picUrl}
+            busy={cover.uploading > 0}
+            style={styles.cover}
+            onPress={() => cover.pick(setPicUrl, 'cover')}
+          />
+        </View>
+        <TextArea
+          maxLength={50}
+          placeholder="请填写套餐介绍，字数在150字以内"
+          value={describes}
+          onChangeText={setDescribes}
+        />
+      </ScrollView>
+      <SendBar save="保存" publish="发布到平台" disabled={cover.uploading > 0} onSend={send} />
+      {cover.dialogs}
+      <SetMealModal
+        ref={success}
+        cancelBtn={comboId ? close : leave}
+        quiteBtn={comboId ? close : startOver}
+      />
+    </>
+  );
+}
+
+export default function LaunchPackage() {
+  const { comboId, items, modal } = useParams<'LaunchPackage'>();
+  const stored = useAnswer(() => getComboUpdateInfo(comboId), {
+    key: comboId,
+    enabled: !!comboId,
+    requires: ({ courseList }) => courseList,
+  });
+  const composed = items && modal && { ...modal, courseList: items };
+  if (!comboId && !composed) return <NothingChosen title={TITLE} />;
+  return (
+    <CreatorsOnly title={TITLE}>
+      <Page title={TITLE}>
+        {composed && !comboId ? (
+          <Form combo={composed} />
+        ) : (
+          <Answered answer={stored}>{(combo) => <Form combo={combo} comboId={comboId} />}</Answered>
+        )}
+      </Page>
+    </CreatorsOnly>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 15, padding: px2dp(15) },
+  template: {
+    ...Theme.Semibold,
+    padding: 12,
+    borderRadius: 6,
+    fontSize: 15,
+    color: colors.blue,
+    backgroundColor: `${colors.blue}14`,
+  },
+  name: { height: 48, borderBottomWidth: 1, borderBottomColor: colors.line, fontSize: 16 },
+  coverRow: { ...layout.row, justifyContent: 'space-between' },
+  label: { fontSize: 15, color: colors.title },
+  cover: { width: 173, height: 96 },
+});

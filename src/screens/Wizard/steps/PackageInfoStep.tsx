@@ -1,0 +1,167 @@
+import { useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { emit } from '@/base/events';
+import { images } from '@/base/images';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { TextArea } from '@/components/forms/TextArea';
+import { PictureTile } from '@/components/pictures/PictureTile';
+import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
+import { LabelField, RelatedFields } from '@/components/publishing/fields';
+import { labelProblem, labelsOf, selectedLabels } from '@/components/publishing/labels';
+import { relatedIds, type RelatedKind, relatedOf } from '@/components/publishing/related';
+import { LabelPickerModal, RelatedPickerModal } from '@/components/publishing/sheets';
+import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
+import { postUpdateNew } from '@/services/combo';
+import type { ComboEditRecord } from '@/services/comboDraft';
+import { toast } from '@/shell/feedback';
+import type { Dialog } from '@/shell/Overlay';
+import { Text } from '@/shell/Text';
+import { TextInput } from '@/shell/TextInput';
+import { useSubmit } from '@/shell/useSubmit';
+import { SendBar } from '../SendBar';
+
+const NAME_LIMIT = 15;
+
+interface Props {
+  draft: ComboEditRecord;
+  /** The package that was opened for editing. */
+  stored?: ComboEditRecord;
+}
+
+export function PackageInfoStep({ draft, stored }: Props) {
+  const [comboName, setName] = useState(stored?.comboName ?? '');
+  const [price, setPrice] = useState(String(draft.originalPrice ?? draft.comboTemplatePrice ?? ''));
+  const [picUrl, setPicUrl] = useState(stored?.picUrl ?? '');
+  const [describes, setDescribes] = useState(stored?.describes ?? '');
+  const [labels, setLabels] = useState(() => labelsOf(stored?.labelList));
+  const [related, setRelated] = useState(() => relatedOf(stored));
+  const labelSheet = useRef<Dialog>(null);
+  const relatedSheet = useRef<Dialog<[kind: RelatedKind]>>(null);
+  const cover = usePictureUpload({ purpose: '用于更换您的套餐封面', crop: COVER_SIZE });
+  const submit = useSubmit();
+
+  const findProblem = (isPublishing: boolean) => {
+    if (!comboName) return '请填写套餐名称';
+    if (!picUrl) return '请上传套餐封面';
+    if (!price) return '请输入价格';
+    const amount = Number(price);
+    if (!Number.isFinite(amount) || amount < Number(draft.comboTemplatePrice)) return '请填写大于现价的值';
+    return isPublishing ? labelProblem(labels) : undefined;
+  };
+  const send = (isPublishing: boolean, close: () => void) => {
+    const problem = findProblem(isPublishing);
+    if (problem) return toast(problem);
+    const record = {
+      auditStatus: isPublishing ? '1' : '0',
+      comboId: draft.comboId,
+      comboName,
+      comboTemplateId: draft.comboTemplateId,
+      originalPrice: price,
+      describes,
+      picUrl,
+      labelList: selectedLabels(labels),
+      ...relatedIds(related),
+    };
+    return void submit(() => postUpdateNew(record), {
+      spinner: true,
+      done: isPublishing ? '发布成功，等待审核' : '保存成功',
+      onSuccess: () => emit('ReloadPackage'),
+      onSuccessIfMounted: () => close(),
+    });
+  };
+  const { leave, question } = useSaveQuestion(true, {
+    onSave: (dismiss, close) => {
+      dismiss();
+      send(false, close);
+    },
+  });
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <View style={styles.row}>
+          <TextInput
+            maxLength={NAME_LIMIT}
+            placeholder="请填写套餐名称"
+            value={comboName}
+            style={styles.input}
+            onChangeText={setName}
+          />
+          <Text style={styles.note}>{`${comboName.length}/${NAME_LIMIT}`}</Text>
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.label}>{Theme.isIOS ? '原价' : '售价'}</Text>
+          <TextInput
+            inputMode="decimal"
+            placeholder="请输入价格"
+            value={price}
+            style={[styles.input, styles.price]}
+            onChangeText={setPrice}
+          />
+          <Text style={styles.note}>Quoricoin（售价不得低于模版定价）</Text>
+        </View>
+        <PictureTile
+          label="上传套餐封面"
+          hint={'上传套餐封面\n（推荐比例16:9，图片不大于1M）'}
+          icon={<Image source={images.creation.publish_add} style={styles.add} />}
+          url={picUrl}
+          busy={cover.uploading > 0}
+          style={[styles.block, styles.cover]}
+          onPress={() => cover.pick(setPicUrl, 'cover')}
+        />
+        <TextArea
+          maxLength={150}
+          placeholder="请填写套餐介绍，字数在150字以内"
+          value={describes}
+          style={[styles.block, styles.intro]}
+          onChangeText={setDescribes}
+        />
+        <LabelField
+          heading="课程标签"
+          value={labels}
+          onChange={setLabels}
+          onAdd={() => labelSheet.current?.show()}
+        />
+        <RelatedFields
+          value={related}
+          onChange={setRelated}
+          onAdd={(kind) => relatedSheet.current?.show(kind)}
+        />
+      </ScrollView>
+      <SendBar
+        save="保存至本地"
+        publish="发布"
+        disabled={cover.uploading > 0}
+        onSend={(isPublishing) => send(isPublishing, leave)}
+      />
+      <LabelPickerModal
+        ref={labelSheet}
+        value={labels}
+        onChange={setLabels}
+        title={comboName}
+        text={describes}
+      />
+      <RelatedPickerModal ref={relatedSheet} value={related} onChange={setRelated} />
+      {cover.dialogs}
+      {question}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    ...layout.row,
+    gap: 8,
+    marginHorizontal: px2dp(15),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  label: { fontSize: 15, color: colors.title },
+  input: { flex: 1, minWidth: 0, height: 52, fontSize: 16 },
+  price: { minWidth: 80, fontSize: 15, color: colors.money },
+  note: { flexShrink: 1, fontSize: px2dp(11), color: colors.secondary },
+  block: { marginTop: 15, marginHorizontal: px2dp(15) },
+  cover: { height: 194 },
+  add: { width: 44, height: 44 },
+  intro: { height: 100 },
+});
