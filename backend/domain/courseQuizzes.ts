@@ -50,9 +50,9 @@ export function scoreQuiz(context: Context, user: User, answers: QuizAnswers) {
   records.quizResults.push({ userId: user.userId, courseId: quiz.courseId, score });
   const share = score / totalGrade(quiz.questions);
   if (share >= 0.6) completeTask(context, user, TASK.answerQuiz, quiz.courseId);
-  if (share === 1) return { score, speakContent: '全部答对，这门课你学透了！' };
+  if (share === 1) return { score, speakContent: '全部答对，你学透了！' };
   return {
     score,
-    speakContent: share >= 0.6 ? '合格啦，再复习一遍会更稳。' : '还差一点，回看课程再来试试。',
+    speakContent: share >= 0.6 ? '合格啦，复习一遍更稳。' : '还差一点，回看后再试。',
   };
 }

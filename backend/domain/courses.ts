@@ -84,7 +84,7 @@ function catalogueItem(context: Context, combo: Package, course: Course): Catalo
   };
 }
 
-/** An owner gets the chosen electives only, and starts at the course viewed last. */
+/** An owner gets the chosen electives only, and starts at the video viewed last. */
 export function playCatalogue(context: Context, comboId: string): PackageCatalogue {
   const { records, signedIn, now } = context;
   const combo = findPackage(records, comboId) ?? refuse('该套餐不存在或已下架');
@@ -95,14 +95,16 @@ export function playCatalogue(context: Context, comboId: string): PackageCatalog
         .filter(({ courseId }) => courseId === id)
         .map((one) => catalogueItem(context, combo, one)),
     );
-  const playable = [...combo.requiredIds, ...electiveIds].filter((id) => !hasEnded(combo, id, now));
+  const playable = items([...combo.requiredIds, ...electiveIds].filter((id) => !hasEnded(combo, id, now)));
+  // The player opens on the video, so an audio course is a poor start.
+  const starts = playable.filter(({ videoUrl }) => videoUrl).map(({ courseId }) => courseId);
   const latest = records.viewings
-    .filter(({ userId, courseId }) => userId === signedIn?.userId && playable.includes(courseId))
+    .filter(({ userId, courseId }) => userId === signedIn?.userId && starts.some((id) => id === courseId))
     .sort((a, b) => b.viewedAt - a.viewedAt)[0];
   return {
     requiredList: items(combo.requiredIds),
     electiveList: items(electiveIds),
-    courseId: latest?.courseId ?? playable[0] ?? null,
+    courseId: latest?.courseId ?? starts[0] ?? playable[0]?.courseId ?? null,
   };
 }
 

@@ -8,7 +8,7 @@ import type { User } from '../records/users';
 import { saleDiscount } from './sales';
 import { usableSubsidies } from './subsidies';
 
-const MAX_COUNT = 9999;
+export const MAX_COUNT = 9999;
 const RESERVATION_TIME = 30 * MINUTE;
 
 export const requirePackage = ({ packages }: Records, id: string) =>

@@ -8,7 +8,7 @@ import { contractsOf } from './companyAccounts';
 import { requireBuyer } from './companyOrders';
 import { balanceOf, debit, newOrderNo, parseAmount } from './ledger';
 import { notify } from './messages';
-import { parseCount, requirePackage, sumOf } from './pricing';
+import { MAX_COUNT, parseCount, requirePackage, sumOf } from './pricing';
 
 /** The threshold: the least that an order may pay, in percent of the list price. */
 const LOWEST_PERCENT = 80;
@@ -42,8 +42,9 @@ export function pricePurchase(records: Records, user: User, orderAmount: string,
       ? asked
       : asked.map((line) => ({
           ...line,
-          count: parseCount(String(Math.floor((line.count * amount) / threshold))),
+          count: Math.floor((line.count * amount) / threshold),
         }));
+  if (counted.some(({ count }) => count > MAX_COUNT)) refuse('订单金额过大，请分多次采购');
   const listPrice = listPriceOf(counted);
   const payable = amount < threshold ? listPrice : amount;
 

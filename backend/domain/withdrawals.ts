@@ -71,11 +71,12 @@ export function settleWithdrawals(context: Context) {
   for (const withdrawal of context.records.withdrawals) {
     const { state, endsAt, card, userId } = withdrawal;
     if (state !== 'pending' || endsAt > context.now) continue;
+    const then = { ...context, now: endsAt };
     withdrawal.state = card.bankNo.endsWith(CLOSED_ACCOUNT) ? 'failed' : 'paid';
     if (withdrawal.state === 'failed') {
-      credit(context, { ...moveOf(withdrawal), kind: 'withdrawalReturned', describes: RETURN_REASON });
+      credit(then, { ...moveOf(withdrawal), kind: 'withdrawalReturned', describes: RETURN_REASON });
     } else {
-      notify(context, userId, 'wallet', {
+      notify(then, userId, 'wallet', {
         title: '提现已到账',
         content: `您${withdrawalText(withdrawal)}的款项已到账。`,
       });
@@ -92,7 +93,8 @@ export function withdrawalOrder({ withdrawals }: Records, user: User, payNo: str
     orderNo: payNo,
     accountType: account === 'income' ? 2 : 3,
     payAmount: yuan(amount),
-    fee: yuan(feeOf(amount)),
+    // A returned withdrawal comes back whole.
+    fee: yuan(state === 'failed' ? 0 : feeOf(amount)),
     payStatus: state === 'pending' ? 1 : 2,
     withdrawStatus: WITHDRAW_STATUS[state],
     payeeName: card.holder,

@@ -78,6 +78,7 @@ test.each([
   [{ orderAmount: '500', totalAmount: 512.5 }, '订单金额未达到本次课程采购套餐门槛'],
   [{ orderDataList: [line('5008', 4)] }, '采购订单数量不可低于5'],
   [{ orderDataList: [line('5008', 25, '6501')] }, '该商品已不在购物车中'],
+  [{ orderAmount: '9000000' }, '订单金额过大，请分多次采购'],
   [{ contractId: '802' }, '该合同没有这个开票科目'],
   [{ endOrderTime: '2026-03-10' }, '结束时间必须大于开始时间'],
   [{ ruleId: 2, feeRate: '100' }, '服务费率不正确'],

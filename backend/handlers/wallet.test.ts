@@ -82,9 +82,9 @@ test("nobody reaches another's cards, withdrawals or organisation, or acts witho
 });
 
 test.each([
-  ['701', 3, 28_000],
-  ['703', 4, 38_000],
-])('a withdrawal to card %s ends with status %i, once', async (userBankId, status, income) => {
+  ['701', 3, 28_000, '9.50'],
+  ['703', 4, 38_000, '0.00'],
+])('a withdrawal to card %s ends with status %i, once', async (userBankId, status, income, fee) => {
   const { clock, records, creator } = await setUp();
   const { payNo } = (await creator(APPLY, { ...application, userBankId })).data;
   const statusNow = async () => (await creator(`/user/withdraw/details?payNo=${payNo}`)).data.withdrawStatus;
@@ -92,6 +92,7 @@ test.each([
   clock.now += MINUTE;
   expect([await statusNow(), await statusNow()]).toEqual([status, status]);
   expect(balanceOf(records, '10002', 'income')).toBe(income);
+  expect((await creator(`/user/withdraw/details?payNo=${payNo}`)).data.fee).toBe(fee);
 });
 
 test("a statement's totals are the sums of its rows on all pages", async () => {

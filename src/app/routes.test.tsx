@@ -6,6 +6,9 @@ import { useFeedback } from '@/shell/feedback';
 import { go, navigator } from '@/shell/go';
 import { screens } from './screens';
 
+// Each test opens more than two hundred screens.
+jest.setTimeout(400_000);
+
 /** Given to every route, which reads the ones that it knows. */
 const PARAMS = {
   courseId: '2101',

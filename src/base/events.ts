@@ -30,6 +30,8 @@ interface Events {
   reload: void;
   searchReload: { count: number };
   shoppingReload: void;
+  /** A withdrawal was, or may have been, accepted. */
+  withdrawalSent: void;
   watchList: { id: string | number; page: 1 };
   /** The server has ended the login, or requires one for a call made while signed out. */
   loginEnded: { message: string };

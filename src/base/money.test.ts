@@ -34,6 +34,9 @@ test.each([
   [0.3, 0.1 + 0.2, true],
   ['0.28', '0.29', false],
   ['9.00', '10', false],
+  ['1.995', 2, false],
+  [1.141, 1.145, true],
+  [1.139, 1.14, false],
   [null, 0, true],
 ])('a balance of %p covers %p: %p', (balance, due, enough) => expect(covers(balance, due)).toBe(enough));
 

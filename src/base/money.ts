@@ -3,10 +3,12 @@ export type Amount = string | number | null | undefined;
 
 const numberOf = (amount: Amount) => (Number.isFinite(Number(amount)) ? Number(amount) : 0);
 
+// 15 digits drop the binary error: 1.005 * 100 is 100.49999999999999.
+const hundredths = (amount: Amount) => Number((numberOf(amount) * 100).toPrecision(15));
+
 /** Whole hundredths; halves round away from zero. */
 export function toCents(amount: Amount) {
-  // 15 digits drop the binary error: 1.005 * 100 is 100.49999999999999.
-  const scaled = Number((numberOf(amount) * 100).toPrecision(15));
+  const scaled = hundredths(amount);
   return Math.sign(scaled) * Math.round(Math.abs(scaled)) || 0;
 }
 
@@ -20,8 +22,9 @@ export const subtractMoney = (amount: Amount, less: Amount) => fromCents(toCents
 export const multiplyMoney = (amount: Amount, factor: Amount) =>
   roundMoney(numberOf(amount) * numberOf(factor));
 
-/** Whether the balance is enough to pay what is due. */
-export const covers = (balance: Amount, due: Amount) => toCents(balance) >= toCents(due);
+/** Whether the balance is enough to pay what is due; parts of a hundredth don't count. */
+export const covers = (balance: Amount, due: Amount) =>
+  Math.trunc(hundredths(balance)) >= Math.trunc(hundredths(due));
 
 /** Pads to two decimals, and never rounds: "12.5" is "12.50", "0.125" stays. */
 export function amountText(amount: Amount) {

@@ -51,10 +51,13 @@ export function openSound(url: string, onEvent: (event: VideoEvent) => void): So
   setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
   const player = createAudioPlayer(url);
   const timeout = setTimeout(() => onEvent({ type: 'error' }), LOAD_TIMEOUT);
+  let hasLength = false;
   const listener = player.addListener('playbackStatusUpdate', (status) => {
     if (status.error) return onEvent({ type: 'error' });
     if (!status.isLoaded) return;
     clearTimeout(timeout);
+    if (!hasLength) onEvent({ type: 'loaded', duration: status.duration });
+    hasLength = status.duration > 0;
     if (status.didJustFinish) onEvent({ type: 'end' });
     else onEvent({ type: 'progress', position: status.currentTime, duration: status.duration });
   });

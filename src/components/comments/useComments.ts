@@ -41,7 +41,7 @@ export function useComments(topic: Topic) {
   return {
     topic,
     state,
-    reload: () => void reload(),
+    reload: (): void => void reload(),
     more,
     onEndReached,
     actions,

@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import { orientation } from '@/platform/orientation';
 import type { EarnedMedal } from '@/services/userMedal';
 import { getCompletePopup } from '@/services/userTask';
 import { dataOf } from '@/shell/dataOf';
@@ -26,7 +27,10 @@ interface Earned {
   task?: number;
 }
 
-function dismissWithScreen() {
+function onOpened(name: 'medal' | 'task') {
+  openDialogs.add(name);
+  // The cards are taller than a full-screen video.
+  orientation.portrait();
   onceBlurred(() => {
     for (const dialog of [medalDialog, poster, taskDialog]) dialog.current?.dismiss();
   });
@@ -42,21 +46,19 @@ export function useReward() {
   const showCompletedTask = async (task: number) => {
     const popup = await dataOf(getCompletePopup(6, task));
     if (!popup || !Number(popup.popupType) || !isFocused()) return;
-    openDialogs.add('task');
     taskDialog.current?.show(popup.taskName, popup.popupType, popup.popupDetails);
-    dismissWithScreen();
+    onOpened('task');
   };
 
   return ({ medal, task }: Earned) => {
     if (!isFocused()) return;
     if (medal?.medalUrl) {
-      openDialogs.add('medal');
       medalDialog.current?.show(
         medal.medalUrl,
         medal.medalName ?? '',
         medal.medalDesc2 ?? medal.haveTime ?? '',
       );
-      dismissWithScreen();
+      onOpened('medal');
     } else if (task && user('token')) void showCompletedTask(task);
   };
 }

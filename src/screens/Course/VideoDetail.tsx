@@ -1,8 +1,10 @@
+import { sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
 import { useRelated } from '@/components/adverts/useRelated';
 import { getContainComboList } from '@/services/combo';
 import { useParams } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
+import { useOnFocus } from '@/shell/useOnFocus';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { CoursePage } from './coursePage/CoursePage';
 import { useTrialCount } from './coursePage/useTrial';
@@ -16,6 +18,10 @@ export default function VideoDetail() {
   const trials = useTrialCount();
   const packages = useAnswer(() => getContainComboList(10, 1, courseId), { key: courseId });
   const related = useRelated(courseId, 1);
+  useOnFocus(() => {
+    // A purchase or a task on the screens above may have unlocked the course.
+    if (detail.value && !sameCode(detail.value.lookAuthority, 1)) void detail.reload();
+  });
   useOnLeave(() => emit('PackageDetail'));
 
   if (!detail.value) return <Unloaded answer={detail} />;

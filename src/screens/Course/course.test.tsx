@@ -15,6 +15,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type AudioStatus, createAudioPlayer } from 'expo-audio';
 import { emit } from '@/base/events';
 import { copy } from '@/platform/clipboard';
+import { orientation } from '@/platform/orientation';
 import { go } from '@/shell/go';
 
 jest.mock('@/platform/clipboard', () => ({ copy: jest.fn(async () => true) }));
@@ -126,6 +127,37 @@ describe('the course page', () => {
     expect(stack().at(-1)).toBe('Login');
   });
 
+  test('a closed course opens on the return from getting it', async () => {
+    await openCourse('2403');
+    await press('有限空间作业专项');
+    backend.records.users[0]!.hidden.givenCourses.push('2403');
+    await run(go.back);
+    await pass(20);
+    await press('播放视频');
+    expect(video().isPlaying).toBe(true);
+  });
+
+  test('a reward leaves the full screen, where its close button would be out of reach', async () => {
+    backend.faults.clear();
+    await openCourse('2104', 1);
+    const portrait = jest.spyOn(orientation, 'portrait');
+    await playToEnd();
+    await pass(10_300);
+    screen.getByText(/任务已完成/);
+    expect(portrait).toHaveBeenCalled();
+  });
+
+  test('audio that is interrupted while it loads can be resumed', async () => {
+    await openCourse('2305');
+    await press('播放音频');
+    await run(() => go.push('VideoDetail', { courseId: '2102', playStatus: 1 }));
+    await pass(20);
+    sounds[0]!.emit({});
+    await run(go.back);
+    await press('继续播放');
+    expect(sounds[0]!.isPlaying).toBe(true);
+  });
+
   test('an audio seek reports a position, and only the end finishes the course', async () => {
     await openCourse('2305');
     await press('播放音频');
@@ -229,6 +261,11 @@ describe('the package player', () => {
     expect(videos.map(({ isPlaying }) => isPlaying)).toEqual([false]);
     await press('重新加载');
     expect(videos.map(({ isPlaying }) => isPlaying)).toEqual([false, true]);
+  });
+
+  test('starts at a course that has a video', async () => {
+    await openApp({ at: () => go.push('PlayContinuouslyDetail', { courseId: '5012' }) });
+    screen.getByRole('button', { name: '新员工三级安全教育', selected: true });
   });
 
   test('passes over a course whose term has ended', async () => {

@@ -43,6 +43,7 @@ async function openConfirmation() {
   await openPackage();
   await press('采购课程', 300);
   type(AMOUNT, '1000');
+  await leave(AMOUNT);
   await press('发起采购单', 300);
 }
 
@@ -78,6 +79,17 @@ describe('the procurement sheets', () => {
     await press('确定', 300);
     expect(requestsTo('/sp/cart/addCartReq')).toMatchObject([{ body: { payCount: 12, payType: 1 } }]);
     expect(shows('购买数量')).toBe(false);
+  });
+
+  test.each([
+    ['200', 5, 'ConfirmOrder'],
+    ['1000', 29, 'PackageDetail'],
+  ])('confirming the unpriced amount %s, which buys %i copies, ends on %s', async (amount, _, route) => {
+    await openPackage();
+    await press('采购课程', 300);
+    type(AMOUNT, amount);
+    await press('发起采购单', 300);
+    expect(stack().at(-1)).toBe(route);
   });
 
   test('a pricing belongs to its amount, and a closed sheet prices nothing', async () => {

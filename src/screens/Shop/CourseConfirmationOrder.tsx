@@ -19,6 +19,7 @@ import { dataOf } from '@/shell/dataOf';
 import { UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
+import { dataOrThrow } from '@/shell/pageOf';
 import type { Routes } from '@/shell/routes';
 import { Text } from '@/shell/Text';
 import { useSubmit } from '@/shell/useSubmit';
@@ -95,7 +96,9 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
     // The quantity may have been typed without leaving the field.
     const wanted = count === request.count ? request : requestFor(count);
     setRequest(wanted);
-    return submit(async () => createOrder(draft, count, await dataOf(price.quoteFor(wanted))), {
+    // Once a price is on screen, an order without its own quote would cost something else.
+    const read = quote ? dataOrThrow : dataOf;
+    return submit(async () => createOrder(draft, count, await read(price.quoteFor(wanted))), {
       spinner: true,
       requires: ({ orderNo }) => orderNo,
       onSuccessIfMounted: checkout.start,

@@ -138,6 +138,20 @@ describe('the confirmation', () => {
     expect(screen.getAllByText('189.5').length).toBeGreaterThan(0);
   });
 
+  test('a quantity that could not be priced is not ordered while the old price is shown', async () => {
+    await openApp({ as: 'learner', at: confirm });
+    backend.faults.set(QUOTE, { status: 503 });
+    await press('增加数量');
+    await press('提交订单', 500);
+    expect(requestsTo(ORDER)).toHaveLength(0);
+    expect(toastText()).toMatch('服务不可用');
+
+    backend.faults.set(QUOTE, { late: 1 });
+    await press('提交订单', 500);
+    // Both the page and the coin sheet over it show the new price.
+    expect(screen.getAllByText('69.8', { includeHiddenElements: true })).toHaveLength(2);
+  });
+
   test('closing the subsidy sheet discards the pick; confirming prices it', async () => {
     await openApp({ as: 'learner', at: () => confirm({ type: 2, subsidyId: 102, subsidyRecordId: 7102 }) });
     const pick = async (name: string, button: string) => {

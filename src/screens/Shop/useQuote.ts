@@ -20,10 +20,13 @@ export function useQuote<Request, Quote extends object>(
   }, [problem]);
 
   /** The quote that belongs to `wanted`: the one shown, or else a new one. Orders must use this. */
-  const quoteFor = async (wanted: Request): Promise<Answer<Quote>> =>
-    answer.value && JSON.stringify(answer.value.request) === JSON.stringify(wanted)
+  const quoteFor = async (wanted: Request): Promise<Answer<Quote>> => {
+    // After a failure the screen still shows an older price.
+    if (problem) void answer.reload();
+    return answer.value && JSON.stringify(answer.value.request) === JSON.stringify(wanted)
       ? { returnCode: '0000', message: '', data: answer.value }
       : fetchQuote(wanted);
+  };
 
   return { ...answer, quoteFor };
 }

@@ -1,11 +1,10 @@
 import { amountText } from '@/base/money';
 import { track } from '@/platform/analytics';
-import { getAccount } from '@/services/userAccount';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
-import { useAnswer } from '@/shell/useAnswer';
 import { BalanceCard, Figure } from './parts/BalanceCard';
 import { BankCardLink } from './parts/BankCardLink';
+import { useAccount } from './parts/hooks';
 import { hasError, RetryPanel, WalletPage } from './parts/WalletPage';
 
 function openTracked(route: 'BankCard' | 'Withdrawal', event: string) {
@@ -15,7 +14,7 @@ function openTracked(route: 'BankCard' | 'Withdrawal', event: string) {
 
 /** The earlier wallet page. */
 export default function Balance() {
-  const answer = useAnswer(getAccount);
+  const answer = useAccount();
   const account = answer.value;
   return (
     <WalletPage title="余额" rightTitle="余额明细" onRightPress={() => go.open('BalanceDetail')}>

@@ -35,7 +35,7 @@ export default function BankCard() {
   };
 
   const act = (action: number, isDefault: Code) => {
-    const after = { onSuccess: reload, onUnknownOutcome: reload };
+    const after = { key: String(id), onSuccess: reload, onUnknownOutcome: reload };
     if (action === CARD_ACTION.unbind) return submit(() => getBankDel(id), { ...after, done: '解绑成功' });
     const becomesDefault = sameCode(isDefault, 0);
     return submit(() => postUpdateIsDefault({ isDefault: Number(becomesDefault), id }), {

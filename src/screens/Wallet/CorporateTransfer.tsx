@@ -67,12 +67,7 @@ export default function CorporateTransfer() {
           onChangeText={setMoney}
         />
       </Panel>
-      <MainButton
-        title="确定"
-        disabled={!from || !to || !money}
-        busy={balances.isReloading}
-        onPress={transfer}
-      />
+      <MainButton title="确定" disabled={!from || !to || !money || balances.isStale} onPress={transfer} />
     </WalletPage>
   );
 }

@@ -97,7 +97,18 @@ const styles = StyleSheet.create({
   label: { fontSize: 14 },
   chosenLabel: { ...Theme.Semibold, color: colors.white },
   directions: { width: px2dp(180) },
-  filter: { ...layout.row, gap: 2, height: ROW_HEIGHT, paddingHorizontal: px2dp(15) },
+  // Continues the tab bar's baseline and divider.
+  filter: {
+    ...layout.row,
+    flex: 1,
+    justifyContent: 'flex-end',
+    gap: 2,
+    height: ROW_HEIGHT,
+    paddingRight: px2dp(15),
+    paddingBottom: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
   filterIcon: { width: 16, height: 16 },
   active: { color: colors.deepBlue },
 });

@@ -1,7 +1,6 @@
 import { addMoney, amountText } from '@/base/money';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { track } from '@/platform/analytics';
-import { getAccount } from '@/services/userAccount';
 import { getCompanyAccount } from '@/services/userCompany';
 import { Button } from '@/shell/Button';
 import { spinner, toast } from '@/shell/feedback';
@@ -11,6 +10,7 @@ import { user } from '@/shell/user';
 import { BalanceCard, Figure } from './parts/BalanceCard';
 import { BankCardLink } from './parts/BankCardLink';
 import { SUB_ACCOUNTS, useIsOrganisation } from './parts/company';
+import { useAccount } from './parts/hooks';
 import { hasError, RetryPanel, WalletPage } from './parts/WalletPage';
 
 function ifAllowed(open: () => void) {
@@ -65,7 +65,7 @@ function CompanyCard() {
 }
 
 function PersonalCards() {
-  const answer = useAnswer(getAccount);
+  const answer = useAccount();
   const account = answer.value;
   const params = { callBack: () => void answer.reload() };
   if (hasError(answer)) return <RetryPanel answer={answer} />;

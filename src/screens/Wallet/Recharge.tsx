@@ -37,14 +37,18 @@ export default function Recharge() {
     });
   };
 
-  const pay = (position: number) =>
-    vendor.pay(() => postTopUpPay({ orderNo, paymentType: PAYMENT_TYPES[position] }), {
-      onOpen: () => methods.current?.dismiss(),
+  const pay = (position: number) => {
+    const paymentType = PAYMENT_TYPES[position];
+    const dismiss = () => methods.current?.dismiss();
+    return vendor.pay(() => postTopUpPay({ orderNo, paymentType }), {
+      onOpen: paymentType === 'weixin' ? dismiss : undefined,
+      onAnswer: dismiss,
       onPaid: () => {
         close();
         callBack?.();
       },
     });
+  };
 
   return (
     <WalletPage title="充值" fixed={<RechargeModal ref={methods} busy={vendor.busy} quite={pay} />}>

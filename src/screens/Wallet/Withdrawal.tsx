@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { emit } from '@/base/events';
 import { colors } from '@/base/theme';
 import { AutoHeightWebView } from '@/components/AutoHeightWebView';
 import { usePaymentPassword } from '@/components/checkout/usePaymentPassword';
@@ -37,6 +38,7 @@ export default function Withdrawal() {
   const fillAll = () =>
     submit(getWithdrawShowMsg, {
       spinner: true,
+      keepKeyboard: true,
       requires: ({ thisOperateWithdrawalAmount }) => thisOperateWithdrawalAmount != null,
       onSuccessIfMounted: ({ thisOperateWithdrawalAmount }) => setMoney(String(thisOperateWithdrawalAmount)),
     });
@@ -64,6 +66,7 @@ export default function Withdrawal() {
       {
         failed: '提现失败',
         requires: ({ payNo }) => payNo,
+        onSuccess: () => emit('withdrawalSent'),
         onSuccessIfMounted: ({ info, payNo, receiveAmount }) =>
           go.replace('ResultDetail', {
             info,
@@ -72,7 +75,10 @@ export default function Withdrawal() {
             bankName: card.bankName,
             bankNo: lastFour(card.bankNo),
           }),
-        onUnknownOutcome: figures.invalidate,
+        onUnknownOutcome: () => {
+          figures.invalidate();
+          emit('withdrawalSent');
+        },
       },
     );
   };
@@ -98,7 +104,7 @@ export default function Withdrawal() {
         onChange={setMoney}
         onAll={fillAll}
       />
-      <MainButton title="确认提现" busy={figures.isReloading} onPress={previewFee} />
+      <MainButton title="确认提现" disabled={figures.isStale} onPress={previewFee} />
       <View>
         <Note>温馨提示： </Note>
         {!!tips && (

@@ -103,6 +103,25 @@ describe('transfers', () => {
     shows('最多可转出64.5元');
   });
 
+  test.each([
+    ['TransferOut', '转出金额', '确认转出', '/user/account/manageCoinAccountRolloff', '64.5'],
+    ['Exchange', '金额', '确认充值', '/user/account/balanceToCoin', '1060.5'],
+  ] as const)(
+    '%s is locked after a time-out until the balance is known',
+    async (route, field, button, path, left) => {
+      await openApp({ as: 'creator', at: () => go.push(route, {}) });
+      type(field, '200');
+      backend.faults.set(path, { never: true });
+      await press(button);
+      backend.faults.set('/user/account/get*', { status: 504, once: true });
+      await pass(20_000);
+      expect(screen.getByRole('button', { name: button })).toBeDisabled();
+      await press('刷新');
+      shows(`最多可转出${left}元`);
+      expect(screen.getByRole('button', { name: button })).toBeEnabled();
+    },
+  );
+
   test("an organisation's transfer needs two accounts, and shows in the wallet", async () => {
     await openWallet('enterprise');
     await press('转账', 20);
@@ -152,6 +171,20 @@ describe('withdrawing', () => {
     expect(requestsTo(APPLY)).toHaveLength(1);
   });
 
+  test.each([{ late: 3000 }, { never: true }])(
+    'shows in the wallet after leaving early: %j',
+    async (fault) => {
+      await previewWithdrawal('100');
+      await press('确认提现', FADE);
+      backend.faults.set(APPLY, fault);
+      await pay('123456');
+      await run(go.back);
+      await pass(20_000);
+      expect(stack().at(-1)).toBe('NewBalance');
+      shows('280.00');
+    },
+  );
+
   test('a failed withdrawal never reads as a success', async () => {
     const { payNo } = backend.records.withdrawals.find(({ state }) => state === 'failed')!;
     await openApp({ as: 'creator', at: () => go.push('TransactionDetail', { orderNo: payNo }) });
@@ -189,6 +222,17 @@ test('a card can be made the default, and unbound', async () => {
   await press('解除绑定', FADE);
   expect(toastText()).toBe('解绑成功');
   expect(screen.queryByText(/6172/)).toBeNull();
+});
+
+test('a slow action on one card does not swallow the next on another', async () => {
+  await openApp({ as: 'creator', at: () => go.push('BankCard', {}) });
+  backend.faults.set('/user/bank/del', { late: 3000 });
+  for (const card of [/6172/, /0000/]) {
+    await press(card, FADE);
+    await press('解除绑定', FADE);
+  }
+  await pass(3000);
+  expect(screen.getAllByText(/\*{4}/)).toHaveLength(1);
 });
 
 describe('the asset records', () => {
@@ -269,7 +313,12 @@ test("an organisation's top-up takes ten vouchers, running uploads included", as
   expect(screen.queryByLabelText('上传凭证')).toBeNull();
   await pass(15_000);
   await press('删除凭证3');
-  expect(screen.getByLabelText('上传凭证')).toBeTruthy();
+  await press('上传凭证', 300);
+  await press('相册', 300);
+  await press('提交订单');
+  expect(backend.records.offlineTopUps).toEqual([]);
+  await pass(15_000);
+  await press('删除凭证3');
   await press('提交订单', FADE);
   expect(toastText()).toBe('提交成功');
   expect(backend.records.offlineTopUps).toMatchObject([

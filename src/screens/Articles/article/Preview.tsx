@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
+import { dayText } from '@/base/time';
 import { Avatar } from '@/components/cells/parts';
 import { useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
@@ -8,18 +9,11 @@ import { useUser } from '@/shell/user';
 import { ArticleView } from '../parts/ArticleView';
 import { ExpiredPage, Page } from '../parts/Page';
 
-function today() {
-  const now = new Date();
-  return [now.getFullYear(), now.getMonth() + 1, now.getDate()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join('-');
-}
-
 export default function Preview() {
   const { title, content } = useParams<'Preview'>();
   const headUrl = useUser('headUrl');
   const nickname = useUser('nickname');
-  const [date] = useState(today);
+  const [date] = useState(() => dayText(new Date()));
   if (!content) return <ExpiredPage title="预览" />;
   return (
     <Page title="预览">

@@ -4,7 +4,6 @@ import { RelatedView } from '@/components/adverts/RelatedView';
 import type { useRelated } from '@/components/adverts/useRelated';
 import { CommentBar } from '@/components/comments/CommentBar';
 import { Comments } from '@/components/comments/Comments';
-import { useComments } from '@/components/comments/useComments';
 import { MediaBlock } from '@/components/player/MediaBlock';
 import { MediaPage } from '@/components/player/MediaPage';
 import { type Medium, useMedia } from '@/components/player/useMedia';
@@ -19,6 +18,7 @@ import { AuthorRow, Description, Divider } from '../parts/CourseInfo';
 import { MediumBar } from '../parts/MediumBar';
 import { openQuiz } from '../parts/openQuiz';
 import { type CourseState, firstMedium, shareSubject } from '../parts/useCourse';
+import { useCourseComments } from '../parts/useCourseComments';
 import { type ContainingPackage, CourseHeader } from './CourseHeader';
 import { TrialOverlay } from './TrialOverlay';
 import { type TrialCount, useTrial } from './useTrial';
@@ -45,7 +45,7 @@ export function CoursePage({ course, detail, trials, packages, related, autoplay
   const media = useMedia(firstMedium(course), autoplay && canAutoplay);
   const trial = useTrial(course, detail, trials, media);
   const progress = useProgress(courseId, media.medium);
-  const comments = useComments({ kind: 'course', id: courseId, name: courseName });
+  const comments = useCourseComments(courseId, courseName, detail);
   const share = useRef<Sharing>(null);
   const quizPrompt = useRef<Dialog>(null);
   const [tab, setTab] = useState(0);
@@ -71,10 +71,6 @@ export function CoursePage({ course, detail, trials, packages, related, autoplay
       if (sameCode(course.isQuiz, 1)) quizPrompt.current?.show();
       void progress.finish(place, 'refused');
     }
-  };
-  const reloadComments = () => {
-    comments.reload();
-    void detail.reread('courseCount');
   };
 
   const intro = (
@@ -103,7 +99,7 @@ export function CoursePage({ course, detail, trials, packages, related, autoplay
       layers={
         <>
           <CommentBar
-            of={{ ...comments, reload: reloadComments }}
+            of={comments}
             hidden={tab !== COMMENTS_TAB || media.fullScreen.isFullScreen}
             forward={(comment) => share.current?.forward(comment)}
           />

@@ -55,13 +55,7 @@ export function useTrial(course: CourseDetail, detail: CourseState, trials: Tria
       media.stop();
     },
     openTasks: () => {
-      if (!passes('signedIn')) return;
-      go.open('NewMyMission', {
-        callBack: () => {
-          void detail.reread('tryStatus');
-          void trials.reload();
-        },
-      });
+      if (passes('signedIn')) go.open('NewMyMission', { callBack: () => void trials.reload() });
     },
   };
 }

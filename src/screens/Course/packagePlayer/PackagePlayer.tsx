@@ -5,7 +5,6 @@ import { images } from '@/base/images';
 import { colors } from '@/base/theme';
 import { CommentBar } from '@/components/comments/CommentBar';
 import { Comments } from '@/components/comments/Comments';
-import { useComments } from '@/components/comments/useComments';
 import { ExpireMoadl } from '@/components/dialogs/notices/notices';
 import { NavBar } from '@/components/NavBar';
 import { IconButton, Notice, PlayButton } from '@/components/player/ControlBar';
@@ -14,23 +13,23 @@ import { MediaPage } from '@/components/player/MediaPage';
 import { trialOver } from '@/components/player/trial';
 import { type Medium, useMedia } from '@/components/player/useMedia';
 import { type Place, useProgress } from '@/components/player/useProgress';
-import { Share, type ShareSubject, type Sharing } from '@/components/sharing/Share';
+import type { ShareSubject } from '@/components/sharing/Share';
 import { PlainTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import { track } from '@/platform/analytics';
 import { orientation } from '@/platform/orientation';
 import type { CatalogueItem, PackageCatalogue } from '@/services/combo';
-import { type CourseDetail, getDetailsNew } from '@/services/course';
+import type { CourseDetail } from '@/services/course';
 import type { Dialog } from '@/shell/Overlay';
 import { usePlatform } from '@/shell/user';
-import { useSubmit } from '@/shell/useSubmit';
-import { type CourseState, shareSubject, useCourse } from '../parts/useCourse';
+import { type CourseState, useCourse } from '../parts/useCourse';
+import { useCourseComments } from '../parts/useCourseComments';
 import { CatalogueTab } from './CatalogueTab';
 import { IntroTab } from './IntroTab';
+import { PlayerShares, type PlayerSharing } from './PlayerShares';
 import { nextItem } from './playList';
 
 const COMMENTS_TAB = 2;
-const NO_EVENT = '';
 
 const isOnTrial = ({ isBuy, chargeType, isShowWebapp }: CourseDetail) =>
   !sameCode(isBuy, 1) && !sameCode(chargeType, 1) && sameCode(isShowWebapp, 1);
@@ -64,14 +63,10 @@ export function PackagePlayer({ catalogue, subject }: Props) {
   const course = detail.value;
   const media = useMedia('video');
   const progress = useProgress(currentId, media.medium);
-  const comments = useComments({ kind: 'course', id: currentId ?? '', name: current?.courseName ?? '' });
+  const comments = useCourseComments(currentId ?? '', current?.courseName ?? '', detail);
   const [tab, setTab] = useState(0);
-  const [sharedItem, setSharedItem] = useState<CourseDetail>();
-  const packageShare = useRef<Sharing>(null);
-  const courseShare = useRef<Sharing>(null);
-  const itemShare = useRef<Sharing>(null);
+  const shares = useRef<PlayerSharing>(null);
   const termNotice = useRef<Dialog>(null);
-  const submit = useSubmit();
 
   const choose = (item: CatalogueItem, medium: Medium) => {
     media.choose(medium);
@@ -92,19 +87,6 @@ export function PackagePlayer({ catalogue, subject }: Props) {
     if (next) setCurrentId(next.courseId);
     void progress.finish(place, place.medium === 'audio' ? 'accepted' : undefined);
   };
-  // Only a course's detail has its link.
-  const shareItem = ({ courseId }: CatalogueItem) =>
-    void submit(() => getDetailsNew(courseId, ''), {
-      requires: ({ shareLink }) => shareLink,
-      onSuccessIfMounted: (item) => {
-        setSharedItem(item);
-        itemShare.current?.show();
-      },
-    });
-  const reloadComments = () => {
-    comments.reload();
-    void detail.reread('courseCount');
-  };
 
   const tabs = [
     {
@@ -115,7 +97,7 @@ export function PackagePlayer({ catalogue, subject }: Props) {
           currentId={currentId}
           medium={media.medium}
           onChoose={choose}
-          onShare={shareItem}
+          onShare={(item) => shares.current?.shareItem(item)}
           onExplainTerm={() => termNotice.current?.show()}
         />
       ),
@@ -127,7 +109,7 @@ export function PackagePlayer({ catalogue, subject }: Props) {
           courseId={currentId}
           course={course}
           media={media}
-          onShare={() => courseShare.current?.show()}
+          onShare={() => shares.current?.shareCourse()}
         />
       ),
     },
@@ -151,7 +133,7 @@ export function PackagePlayer({ catalogue, subject }: Props) {
               <IconButton
                 label="分享套餐"
                 icon={images.base.share_icon}
-                onPress={() => packageShare.current?.show(NO_EVENT)}
+                onPress={() => shares.current?.sharePackage()}
               />
             </View>
           }
@@ -173,16 +155,11 @@ export function PackagePlayer({ catalogue, subject }: Props) {
         <>
           <CommentBar
             allowsVisitors
-            of={{ ...comments, reload: reloadComments }}
+            of={comments}
             hidden={tab !== COMMENTS_TAB || media.fullScreen.isFullScreen}
-            forward={(comment) => courseShare.current?.forward(comment)}
+            forward={(comment) => shares.current?.forward(comment)}
           />
-          <Share ref={packageShare} subject={subject} />
-          {course && <Share ref={courseShare} subject={shareSubject(course)} />}
-          <Share
-            ref={itemShare}
-            subject={sharedItem ? shareSubject(sharedItem) : { ...subject, kind: 'course' }}
-          />
+          <PlayerShares ref={shares} subject={subject} course={course} />
           <ExpireMoadl ref={termNotice} />
         </>
       }

@@ -3,7 +3,6 @@ import type { EventName } from '@/base/events';
 import type { Medium } from '@/components/player/useMedia';
 import type { ShareSubject } from '@/components/sharing/Share';
 import { type CourseDetail, getDetailsNew } from '@/services/course';
-import { dataOf } from '@/shell/dataOf';
 import { useAnswer } from '@/shell/useAnswer';
 
 /** A course's detail. Answers for a course that is no longer asked for are dropped. */
@@ -15,12 +14,7 @@ export function useCourse(courseId?: Code, options?: { reloadOn?: EventName[]; e
   });
   const change = (fields: Partial<CourseDetail>) =>
     answer.update((course) => (sameCode(course.courseId, courseId) ? { ...course, ...fields } : course));
-  /** Reads one field again, and leaves playback and the trial as they are. */
-  const reread = async (field: 'courseCount' | 'tryStatus') => {
-    const fresh = await dataOf(getDetailsNew(courseId, ''));
-    if (fresh) change({ [field]: fresh[field] });
-  };
-  return { ...answer, change, reread };
+  return { ...answer, change };
 }
 
 export type CourseState = ReturnType<typeof useCourse>;

@@ -23,9 +23,3 @@ export function dealAmount(orderPrice: Amount, text: string, asRate: boolean) {
     asRate ? roundMoney((100 * Number(orderPrice)) / (100 - Number(text))) : addMoney(orderPrice, text),
   );
 }
-
-/** "2024-03-05": such texts sort like their days. */
-export const dayText = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join('-');

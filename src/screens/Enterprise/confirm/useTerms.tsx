@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Code } from '@/base/codes';
+import { dayText } from '@/base/time';
 import { CalendarModal } from '@/components/dialogs/pickers/pickers';
 import {
   type ContractRecord,
@@ -12,7 +13,6 @@ import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
 import { useAnswer } from '@/shell/useAnswer';
 import { user } from '@/shell/user';
-import { dayText } from './deal';
 import { ContractModal, RuleModal, SubjectModal } from './sheets';
 
 /** How far past this year a service period may reach. */

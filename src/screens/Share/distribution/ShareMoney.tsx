@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
-import { colors, layout, Theme } from '@/base/theme';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Avatar } from '@/components/cells/parts';
 import { Row, SmallPrint } from '@/components/cells/Row';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   white: { fontSize: 14, color: colors.white },
   amountLine: { ...layout.row, gap: 8, marginTop: 6 },
   coin: { width: 24, height: 24 },
-  amount: { ...Theme.Semibold, flexShrink: 1, fontSize: 32, lineHeight: 40, color: colors.white },
+  amount: { ...Theme.Semibold, flexShrink: 1, fontSize: px2dp(30), lineHeight: 40, color: colors.white },
   withdraw: { width: 68, marginBottom: 6 },
   card: {
     marginHorizontal: 15,

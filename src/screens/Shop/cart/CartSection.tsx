@@ -65,7 +65,9 @@ const LineDetails = ({ line, onCount }: { line: CartLine; onCount: (count: numbe
         )}
       </View>
       {/* The server decides what a count of 0 means. */}
-      <Stepper stepsOnly min={0} value={Number(line.payCount)} onCommit={onCount} />
+      <View style={styles.stepper}>
+        <Stepper stepsOnly min={0} value={Number(line.payCount)} onCommit={onCount} />
+      </View>
     </View>
   </View>
 );
@@ -98,6 +100,7 @@ const styles = StyleSheet.create({
     color: colors.money,
     backgroundColor: '#FFF1E8',
   },
-  foot: { ...layout.row, flexWrap: 'wrap', justifyContent: 'space-between' },
+  foot: { ...layout.row, flexWrap: 'wrap' },
+  stepper: { marginLeft: 'auto' },
   struck: { marginLeft: 4, fontSize: 11, textDecorationLine: 'line-through', color: colors.secondary },
 });

@@ -47,7 +47,8 @@ function StatusButton({
 
 /** The user's orders with the local services. The position is the device's, or empty. */
 export function ServeOrderList(props: Props) {
-  const [status, setStatus] = useState<Code>(STATUS.any);
+  // `revision` makes a tap on the chosen filter reload too.
+  const [{ status, revision }, setFilter] = useState({ status: STATUS.any as Code, revision: 0 });
 
   const cell = (order: ServeOrderRecord) => {
     const services = order.detailsList ?? [];
@@ -80,11 +81,15 @@ export function ServeOrderList(props: Props) {
   return (
     <View style={layout.fill}>
       <View style={styles.filters}>
-        <Chips items={FILTERS} chosen={status} onChoose={({ id }) => setStatus(id)} />
+        <Chips
+          items={FILTERS}
+          chosen={status}
+          onChoose={({ id }) => setFilter({ status: id, revision: revision + 1 })}
+        />
       </View>
       <ServiceList
         fetch={(page) => getServeOrderQueryPage(10, page, false, status)}
-        reloadKey={status}
+        reloadKey={revision}
         reloadOn={['serviceOrdersChanged']}
         cell={cell}
         style={styles.list}

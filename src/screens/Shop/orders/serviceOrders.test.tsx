@@ -110,4 +110,8 @@ test('a filter lists only its orders, which open with the voucher and the distan
   await press('返回', 20);
   await press(screen.getAllByRole('button', { name: '待使用' })[0]!, 20);
   expect(screen.getAllByText(/^订单号/)).toHaveLength(2);
+
+  backend.records.serviceOrders = [];
+  await press(screen.getAllByRole('button', { name: '待使用' })[0]!, 20);
+  expect(screen.getByText('暂无数据')).toBeOnTheScreen();
 });

@@ -1,5 +1,5 @@
 import { Image, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import type { Code } from '@/base/codes';
+import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { multiplyMoney } from '@/base/money';
 import { colors, layout } from '@/base/theme';
@@ -56,6 +56,7 @@ export default function OrderAmountSheet({
   enterpriseAddCart,
 }: OrderAmountProps & Shown<OrderAmountArgs>) {
   const { amount, pricing, edit, endEditing, cancelEditing, withPricing } = usePricing(lines);
+  const shownLines = pricing?.orderDataList ?? lines;
   // Android's back key hides the keyboard without blurring the field.
   useKeyboardHide(endEditing);
 
@@ -72,8 +73,12 @@ export default function OrderAmountSheet({
     leaveField();
     withPricing((priced) => {
       if (!priced) return toast('订单金额未达到本次课程采购套餐门槛');
-      dismiss();
       const { orderDataList: packages, totalPurchasePrice, discount } = priced;
+      // The next page shows no quantities, so changed ones have to be seen here.
+      if (packages.some(({ count }, index) => !sameCode(count, shownLines[index]?.count))) {
+        return toast('采购数量已按订单金额调整，请确认');
+      }
+      dismiss();
       enterpriseAddCart({ packages, orderPrice: amount, totalPurchasePrice, discount });
     });
   };
@@ -98,7 +103,7 @@ export default function OrderAmountSheet({
       </View>
       <Text style={[styles.discount, styles.money]}>{pricing && `优惠总金额：${pricing.discount}`}</Text>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.lines}>
-        {(pricing?.orderDataList ?? lines).map((line) => (
+        {shownLines.map((line) => (
           <Line key={line.objId} line={line} isPriced={!!pricing} />
         ))}
       </ScrollView>

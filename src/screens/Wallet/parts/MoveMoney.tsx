@@ -40,7 +40,7 @@ export const COINS_TO_INCOME: Move = {
 export const CASH_TO_COINS: Move = {
   readAvailable: async () => {
     const answer = await getWithdrawShowMsg();
-    return { ...answer, data: { amount: answer.data?.balance } };
+    return { ...answer, data: answer.data && { amount: answer.data.balance } };
   },
   blocksOnAll: true,
   problemOf: exchangeProblem,
@@ -55,16 +55,18 @@ interface Props extends AmountLabels, Move {
   children?: ReactNode;
 }
 
-/** The screen of a move. With a `label`, it also shows how much is available. */
+/** The screen of a move. It shows how much is available beside its `label`, or else only after an unknown outcome. */
 export function MoveMoney({ title, heading, label, coin, button, children, ...move }: Props) {
   const { callBack } = useParams<'TransferOut'>();
   const close = useClose();
   const [money, setMoney] = useState('');
   const available = useBalances(move.readAvailable, !!label);
-  const [submit, submitAll] = [useSubmit(), useSubmit()];
+  const submit = useSubmit();
+  const hint = `最多可转出${available.value?.amount ?? ''}元`;
 
   const fillAll = () =>
-    submitAll(move.readAvailable, {
+    submit(move.readAvailable, {
+      key: 'all',
       spinner: move.blocksOnAll,
       keepKeyboard: true,
       requires: ({ amount }) => amount != null,
@@ -94,12 +96,13 @@ export function MoveMoney({ title, heading, label, coin, button, children, ...mo
         heading={heading}
         label={label}
         coin={coin}
-        hint={`最多可转出${available.value?.amount ?? ''}元`}
+        hint={hint}
+        footnote={!label && available.value ? hint : undefined}
         value={money}
         onChange={setMoney}
         onAll={fillAll}
       />
-      <MainButton title={button} busy={available.isReloading} onPress={send} />
+      <MainButton title={button} disabled={available.isStale} onPress={send} />
       {children}
     </WalletPage>
   );

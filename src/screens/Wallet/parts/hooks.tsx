@@ -2,20 +2,25 @@ import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { ActionSheetModal } from '@/components/dialogs/choices/sheets';
 import type { Answer } from '@/services/request';
+import { getAccount } from '@/services/userAccount';
 import type { Dialog } from '@/shell/Overlay';
-import { isLoading, useAnswer } from '@/shell/useAnswer';
+import { useAnswer } from '@/shell/useAnswer';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { usePresence } from '@/shell/usePresence';
 
+/** The user's accounts, read again when money moves on a screen that has no `callBack`. */
+export const useAccount = () =>
+  useAnswer(getAccount, { reloadOn: ['withdrawalSent', 'ordersChanged', 'serviceOrdersChanged'] });
+
 /** The balances behind a form. After a request with an unknown outcome, `invalidate` drops and reloads them. */
-export function useBalances<Data>(call: () => Promise<Answer<Data>>, enabled = true) {
+export function useBalances<Data>(call: () => Promise<Answer<Data>>, loadOnMount = true) {
   const [version, setVersion] = useState(0);
-  const answer = useAnswer(call, { key: version, enabled });
+  const answer = useAnswer(call, { key: version, enabled: loadOnMount || version > 0 });
   return {
     ...answer,
     invalidate: () => setVersion((before) => before + 1),
-    /** The form must not be sent again meanwhile. */
-    isReloading: enabled && version > 0 && isLoading(answer),
+    /** From `invalidate` until new balances have loaded: the form must not be sent again. */
+    isStale: version > 0 && answer.value === undefined,
   };
 }
 
