@@ -3,17 +3,21 @@ import { useAlbum } from '@/components/useAlbum';
 import { capture } from '@/platform/capture';
 import { wechat } from '@/platform/wechat';
 import { spinner, toast } from '@/shell/feedback';
+import { usePresence } from '@/shell/usePresence';
 
 export type PosterTarget = 'wechat' | 'moments' | 'album';
 
 /** Captures a view and saves it or sends it to WeChat. Render `note` last. */
 export function usePoster() {
   const { save, note } = useAlbum();
-  const send = async (view: View | null, target: PosterTarget) => {
+  const { isFocused } = usePresence();
+  const send = async (view: View | null, target: PosterTarget, onCaptured?: () => void) => {
     if (!view) return;
     const path = await spinner(capture(view)).catch(() => undefined);
-    if (!path) toast(target === 'album' ? '保存失败' : '分享失败');
-    else if (target === 'album') await save(path);
+    if (!path) return toast(target === 'album' ? '保存失败' : '分享失败');
+    if (!isFocused()) return;
+    onCaptured?.();
+    if (target === 'album') await save(path);
     else if ((await wechat.sharePicture({ path, scene: target === 'wechat' ? 0 : 1 })) === 'missing')
       toast('暂时无法打开微信');
   };

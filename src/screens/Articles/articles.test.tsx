@@ -154,9 +154,8 @@ describe('writing an article', () => {
     await openApp({ as: 'creator', at: () => go.push('EditArticle', {}) });
     const start = '安'.repeat(49);
     type(TITLE, `${start}quan`);
-    // Android's own limit leaves a composition alone.
-    expect(screen.getByPlaceholderText(TITLE).props).toMatchObject(
-      device.os === 'ios' ? { value: `${start}quan` } : { maxLength: 50 },
+    expect(screen.getByDisplayValue(`${start}quan`).props.maxLength).toBe(
+      device.os === 'ios' ? undefined : 50,
     );
     type(TITLE, `${start}全课`);
     expect(screen.getByDisplayValue(`${start}全`)).toBeTruthy();
@@ -244,7 +243,10 @@ describe('recommended articles', () => {
     await press('一键发布(0/3)');
     expect([toastText(), requestsTo(ADD)]).toEqual(['请上传封面', []]);
 
-    await press(card(BLANKET).getByLabelText('无图'), 3000);
+    await press(card(BLANKET).getByLabelText('无图'));
+    await press('一键发布(0/3)');
+    expect([toastText(), requestsTo(ADD)]).toEqual(['图片上传中，请稍候', []]);
+    await pass(3000);
     await press('一键发布(0/3)', 20);
     expect(sentArticles()).toMatchObject([
       {

@@ -13,7 +13,7 @@ import { go, useParams } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { articleRecord } from '../parts/articleRecord';
-import { PICTURE_PURPOSE } from '../parts/CoverField';
+import { PICTURE_PURPOSE, STILL_UPLOADING } from '../parts/CoverField';
 import { DRAFT_QUESTION } from '../parts/dialogs';
 import { decodeEntities, firstPicture, isBlankHtml } from '../parts/html';
 import { TitleInput } from '../parts/LimitedInput';
@@ -52,6 +52,7 @@ function ArticleEditor({ initial }: { initial: Writing }) {
     onSave: () => saveDraft(),
   });
   function saveDraft() {
+    if (pictures.uploading) return toast(STILL_UPLOADING);
     const draft = articleRecord({
       ...writing.read(),
       labelName: '',
@@ -71,8 +72,7 @@ function ArticleEditor({ initial }: { initial: Writing }) {
     const { title, content } = writing.read();
     stopTyping();
     if (!writing.passesTest) toast('请添加标题和正文');
-    // The picture would land in the editor, below the page that publishes the text without it.
-    else if (pictures.uploading) toast('图片上传中，请稍候');
+    else if (pictures.uploading) toast(STILL_UPLOADING);
     else go.open('SendArticle', { title, content, img: firstPicture(content), source, id });
   };
   const insertPicture = () => {

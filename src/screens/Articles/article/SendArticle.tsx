@@ -10,7 +10,7 @@ import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
 import { articleRecord } from '../parts/articleRecord';
-import { CoverField, useCoverUpload } from '../parts/CoverField';
+import { CoverField, STILL_UPLOADING, useCoverUpload } from '../parts/CoverField';
 import { coverList, coversOf } from '../parts/covers';
 import { CoverNeededModal, SaveDraftModal } from '../parts/dialogs';
 import { ExpiredPage, Form, Page } from '../parts/Page';
@@ -54,6 +54,7 @@ function Settings() {
 
   const publish = () => {
     if (!isReady({ needsCover: sync.isOn })) return;
+    if (upload.uploading) return toast(STILL_UPLOADING);
     const record = {
       ...draft,
       auditStatus: AuditStatus.inReview,

@@ -12,13 +12,14 @@ import { type Dialog, dialog } from '@/shell/Overlay';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
 import { Page, WhenLoaded } from '../parts/Page';
 import type { Writing } from '../parts/useWriting';
 import { NoteFields } from './NoteFields';
 import type { ShareCardProps } from './NoteShareCard';
 import type { ShareMenuProps } from './NoteShareMenu';
 import { useNote } from './useNote';
-import { unsavedText, useSaveOnLeave } from './useSaveOnLeave';
+import { closingSave, unsavedText, useSaveOnLeave } from './useSaveOnLeave';
 
 const TITLE = '我的笔记';
 const COURSE = '1';
@@ -39,6 +40,7 @@ function NoteEditor({ stored }: { stored?: NoteDetail }) {
   // Read once: a text kept after the login has ended still belongs to its author.
   const [userId] = useState(useUser('userId'));
   const [detail, setDetail] = useState(stored);
+  const submit = useSubmit();
   const menu = useRef<Dialog>(null);
   const card = useRef<Dialog<[note: Writing]>>(null);
 
@@ -64,8 +66,17 @@ function NoteEditor({ stored }: { stored?: NoteDetail }) {
   };
   const showCard = () => {
     Keyboard.dismiss();
-    void loadDetail();
-    card.current?.show(note.writing.read());
+    const show = (loaded: NoteDetail) => {
+      setDetail(loaded);
+      card.current?.show(note.writing.read());
+    };
+    if (detail) show(detail);
+    else
+      void submit(() => getNoteDetail(note.saver.id()), {
+        spinner: true,
+        requires: ({ id }) => id,
+        onSuccessIfMounted: show,
+      });
   };
 
   const share = (
@@ -82,13 +93,18 @@ function NoteEditor({ stored }: { stored?: NoteDetail }) {
     <Page title={TITLE} rightElement={share}>
       <NoteFields writing={note.writing} header={course} />
       <NoteShareMenu ref={menu} onPublish={publish} onShare={showCard} />
-      <NoteShareCard ref={card} qrcode={detail && (detail.qrcode ?? null)} />
+      <NoteShareCard ref={card} qrcode={detail?.qrcode} />
     </Page>
   );
 }
 
 const StoredNote = ({ id }: { id: Code }) => {
-  const note = useAnswer(() => getNoteDetail(id), { key: id, requires: (detail) => detail.id });
+  const userId = useUser('userId');
+  const load = async () => {
+    await closingSave(userId, { id });
+    return getNoteDetail(id);
+  };
+  const note = useAnswer(load, { key: id, requires: (detail) => detail.id });
   return (
     <WhenLoaded title={TITLE} answer={note}>
       {(stored) => <NoteEditor stored={stored} />}

@@ -3,24 +3,21 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { CloseIcon } from '@/components/dialogs/CloseIcon';
-import { capture } from '@/platform/capture';
-import { type Scene, wechat } from '@/platform/wechat';
-import { spinner, toast } from '@/shell/feedback';
+import { type PosterTarget, usePoster } from '@/components/sharing/usePoster';
+import { toast } from '@/shell/feedback';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { usePresence } from '@/shell/usePresence';
 import { useUser } from '@/shell/user';
 import type { Writing } from '../parts/useWriting';
 
 export interface ShareCardProps {
-  /** Undefined until the note's details have loaded. */
   qrcode?: string | null;
 }
 
 const TARGETS = [
-  { label: '微信好友', icon: images.base.logo_wechat, scene: 0 },
-  { label: '朋友圈', icon: images.base.logo_friends, scene: 1 },
+  { label: '微信好友', icon: images.base.logo_wechat, target: 'wechat' },
+  { label: '朋友圈', icon: images.base.logo_friends, target: 'moments' },
 ] as const;
 
 const PANEL_HEIGHT = 157;
@@ -37,22 +34,18 @@ export default function NoteShareCard({
   const headUrl = useUser('headUrl');
   const nickname = useUser('nickname');
   const [loaded, setLoaded] = useState<string[]>([]);
-  const { isFocused } = usePresence();
+  const poster = usePoster();
 
   const remote = (uri: string) => ({
     source: { uri },
     onLoadEnd: () => setLoaded((before) => [...before, uri]),
   });
 
-  const send = async (scene: Scene) => {
+  const send = (target: PosterTarget) => {
     // A capture would miss pictures that are still loading.
-    const isLoading = qrcode === undefined || [headUrl, qrcode].some((uri) => uri && !loaded.includes(uri));
-    if (isLoading) return toast('图片加载中，请稍候');
-    const path = card.current && (await spinner(capture(card.current)).catch(() => undefined));
-    if (!path) return toast('分享失败');
-    if (!isFocused()) return;
-    dismiss();
-    if ((await wechat.sharePicture({ path, scene })) === 'missing') toast('暂时无法打开微信');
+    const isLoading = [headUrl, qrcode].some((uri) => uri && !loaded.includes(uri));
+    if (isLoading) toast('图片加载中，请稍候');
+    else void poster.send(card.current, target, dismiss);
   };
 
   return (
@@ -92,8 +85,8 @@ export default function NoteShareCard({
       <View style={styles.panel}>
         <Text style={styles.panelTitle}>分享给好友</Text>
         <View style={styles.targets}>
-          {TARGETS.map(({ label, icon, scene }) => (
-            <Touch key={label} style={styles.target} onPress={() => void send(scene)}>
+          {TARGETS.map(({ label, icon, target }) => (
+            <Touch key={label} style={styles.target} onPress={() => send(target)}>
               <Image source={icon} style={styles.targetIcon} />
               <Text style={styles.targetLabel}>{label}</Text>
             </Touch>

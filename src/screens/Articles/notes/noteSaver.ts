@@ -1,6 +1,7 @@
 import type { Code } from '@/base/codes';
-import { postNoteAdd, postUpdateNote } from '@/services/goodsNote';
+import { getNoteDetail, getNoteMyListPage, postNoteAdd, postUpdateNote } from '@/services/goodsNote';
 import { type Answer, RequestFailure } from '@/services/request';
+import { dataOf } from '@/shell/dataOf';
 import { UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { NO_WRITING, type Writing } from '../parts/useWriting';
 
@@ -13,9 +14,23 @@ export interface NoteTarget {
 
 const isSameText = (a: Writing, b: Writing) => a.title === b.title && a.content === b.content;
 
-/** Adds a note once and updates it from then on. Saves run one after another, so the second knows the first's id. */
-export function createNoteSaver({ id = '', goodsId = '', goodsType = '' }: NoteTarget, saved = NO_WRITING) {
-  const note = { id, saved };
+/** The id of the user's newest note if it has this text, else empty. */
+async function idOfNewest(text: Writing, goodsId: Code, goodsType: Code) {
+  const row = (await dataOf(getNoteMyListPage(1, 1, goodsId, goodsType)))?.rows?.[0];
+  if (row?.noteTitle !== text.title) return '';
+  return (await dataOf(getNoteDetail(row.id)))?.noteContent === text.content ? row.id : '';
+}
+
+/**
+ * Adds a note once and updates it from then on. Saves run one after another, so the second knows the first's id.
+ * `unconfirmed` is a text that was sent without a successful answer.
+ */
+export function createNoteSaver(
+  { id = '', goodsId = '', goodsType = '' }: NoteTarget,
+  saved = NO_WRITING,
+  unconfirmed?: Writing,
+) {
+  const note = { id, saved, unconfirmed };
   let last: Promise<unknown> = Promise.resolve();
 
   const enqueue = <Result>(task: () => Promise<Result>) => {
@@ -26,6 +41,9 @@ export function createNoteSaver({ id = '', goodsId = '', goodsType = '' }: NoteT
 
   /** The answer's data is the id under which the note is published. */
   async function send(text: Writing): Promise<Answer<Code>> {
+    // An add that timed out may have been stored all the same.
+    if (!note.id && note.unconfirmed) note.id = await idOfNewest(note.unconfirmed, goodsId, goodsType);
+    note.unconfirmed = text;
     const body = { goodsId, goodsType, noteContent: text.content, noteTitle: text.title };
     const answer = await (note.id ? postUpdateNote({ ...body, id: note.id }) : postNoteAdd(body));
     if (answer.returnCode === '0000') {

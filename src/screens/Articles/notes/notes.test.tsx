@@ -85,6 +85,36 @@ describe('a note is saved exactly once', () => {
     expect(screen.queryByDisplayValue('别丢了')).toBeNull();
   });
 
+  test.each([
+    ['in the same editor', () => press('分享', 21_000)],
+    [
+      'after reopening it',
+      () =>
+        back()
+          .then(() => pass(21_000))
+          .then(() => press('写笔记', 20)),
+    ],
+  ])('when a stored add gets no answer and is saved again %s', async (_, saveInVain) => {
+    await openNotes();
+    await press('写笔记', 20);
+    write('新笔记', '内容');
+    backend.faults.set(`${NOTE}/add`, { never: true, once: true });
+    await saveInVain();
+    type(CONTENT, '补充的内容');
+    await back();
+    expect(notesTitled('新笔记')).toMatchObject([{ noteContent: '补充的内容' }]);
+  });
+
+  test('when it is reopened before its save has failed', async () => {
+    await openNotes();
+    await press(COURSE_NOTE, 20);
+    type(CONTENT, '改过了');
+    backend.faults.set(`${NOTE}/update`, { status: 500, late: 3000 });
+    await back();
+    await press(COURSE_NOTE, 3000);
+    expect(screen.getByDisplayValue('改过了')).toBeTruthy();
+  });
+
   test('when an approved post is reworked twice', async () => {
     changeAnswer(`${NOTE}/update`, () => null);
     await openApp({ as: 'creator', at: () => go.push('SendEditNote', { id: '4902', auditStatus: 2 }) });
@@ -94,6 +124,15 @@ describe('a note is saved exactly once', () => {
     expect(saves()).toEqual([1, 1]);
     expect(screen.getByText('+添加课程')).toBeTruthy();
   });
+});
+
+test('the share card opens only with its QR code', async () => {
+  await openApp({ as: 'creator', at: () => go.push('EditNote', {}) });
+  write('标题', '内容');
+  backend.faults.set(`${NOTE}/detail`, { refuse: '稍后再试' });
+  await press('分享', 300);
+  await press('分享给好友', 300);
+  expect([toastText(), screen.queryByText('微信好友')]).toEqual(['稍后再试', null]);
 });
 
 test('notes are deleted in the order of their selection', async () => {

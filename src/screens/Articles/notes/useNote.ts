@@ -3,13 +3,13 @@ import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
-import { isFilled, NO_WRITING, useWriting } from '../parts/useWriting';
+import { isFilled, NO_WRITING, useWriting, type Writing } from '../parts/useWriting';
 import { createNoteSaver, type NoteTarget } from './noteSaver';
 
-/** The text of a note and its saving. `stored` is what the server has; the fields start with `initial`. */
-export function useNote(target: NoteTarget, stored = NO_WRITING, initial = stored) {
-  const [saver] = useState(() => createNoteSaver(target, stored));
-  const writing = useWriting(initial);
+/** The text of a note and its saving. `stored` is what the server has; `unsaved` is the text of a failed save. */
+export function useNote(target: NoteTarget, stored = NO_WRITING, unsaved?: Writing) {
+  const [saver] = useState(() => createNoteSaver(target, stored, unsaved));
+  const writing = useWriting(unsaved ?? stored);
   const submit = useSubmit();
 
   /** Saves under the spinner, then goes on with the note's id. */

@@ -10,9 +10,15 @@ import type { useNote } from './useNote';
 /** Texts whose save failed after their editor had closed. They wait for its next opening, until the app ends. */
 const unsaved = new Map<string, Writing>();
 
+/** The newest save of each closed editor. */
+const closingSaves = new Map<string, Promise<void>>();
+
 const keyOf = (userId: string, { id, goodsId }: NoteTarget) => `${userId} ${id || `new ${goodsId ?? ''}`}`;
 
 export const unsavedText = (userId: string, target: NoteTarget) => unsaved.get(keyOf(userId, target));
+
+/** A note is loaded only after this, or its editor would show the text from before that save. */
+export const closingSave = (userId: string, target: NoteTarget) => closingSaves.get(keyOf(userId, target));
 
 /** Saves a changed note when its editor closes, whichever way. */
 export function useSaveOnLeave(
@@ -30,7 +36,7 @@ export function useSaveOnLeave(
     unsaved.set(keyOf(userId, { ...target, id: saver.id() }), text);
     toast('笔记保存失败，内容已保留，请重新打开');
   };
-  useOnLeave(() => void save());
+  useOnLeave(() => void closingSaves.set(keyOf(userId, target), save()));
 
   // A browser that reloads or closes the page would cut the request off.
   const hasChanges = useEffectEvent(() => !saver.isSaved(writing.read()));

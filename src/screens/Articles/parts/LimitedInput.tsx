@@ -10,7 +10,7 @@ interface Props extends Pick<TextInputProps, 'placeholder' | 'style'> {
   onChange: (text: string) => void;
 }
 
-const PINYIN = /[a-z'\u2006]/g;
+const PINYIN = /[a-z' \u2006]/g;
 
 /** Never splits an emoji. */
 const cut = (text: string, limit: number) => text.slice(0, limit).replace(/[\ud800-\udbff]$/, '');
@@ -23,7 +23,8 @@ export function LimitedInput({ initial, limit: usualLimit, onChange, style, ...i
   // The native limit of iOS cuts off pinyin while it is being composed, so there letters may exceed it for a while.
   const isIOS = device.os === 'ios';
   const change = (typed: string) => {
-    const mayBeComposing = isIOS && typed.replace(PINYIN, '').length <= limit;
+    // Changing the value would end a composition, which may exceed `maxLength` too.
+    const mayBeComposing = typed.replace(PINYIN, '').length <= limit;
     setText(mayBeComposing ? typed : cut(typed, limit));
     onChange(cut(typed, limit));
   };

@@ -48,7 +48,7 @@ export const NoteSavedModal = notice<{ onOpen: () => void }>(
   { ...OPTIONS, dark: 'rgba(0,0,0,0.5)' },
   ({ onOpen }) => ({
     closable: true,
-    title: '已为您保存文稿至我的笔记，\n请点击查看',
+    text: '已为您保存文稿至我的笔记，\n请点击查看',
     buttons: [{ label: '我的笔记', press: onOpen }],
   }),
 );

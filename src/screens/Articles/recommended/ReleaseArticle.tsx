@@ -15,7 +15,7 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useSubmit } from '@/shell/useSubmit';
 import { articleRecord } from '../parts/articleRecord';
-import { CoverField, useCoverUpload } from '../parts/CoverField';
+import { CoverField, STILL_UPLOADING, useCoverUpload } from '../parts/CoverField';
 import { coverList, coversOf } from '../parts/covers';
 import { CoverNeededModal } from '../parts/dialogs';
 import { ExpiredPage, Form, Page } from '../parts/Page';
@@ -61,13 +61,14 @@ function Batch({ articles }: { articles: RecommendedArticle[] }) {
     if (!quota.allows(cards.length)) return;
     const records = cards.map((card) => recordOf(card, sync.isOn));
     const faulty = records.find(({ platformPicUrlList: urls }) => !urls || (sync.isOn && !urls.length));
-    if (!faulty)
+    if (faulty?.platformPicUrlList) coverNeeded.current?.show();
+    else if (faulty) toast('请上传封面');
+    else if (upload.uploading) toast(STILL_UPLOADING);
+    else
       void submit(
         () => postAddArticle({ publishArticleList: records }),
         forReview('ReleaseArticle', 'SendRecommended'),
       );
-    else if (faulty.platformPicUrlList) coverNeeded.current?.show();
-    else toast('请上传封面');
   };
 
   return (
