@@ -138,7 +138,7 @@ export const received = still(
     twinkles('22 15 2.6, 30 13 3.4, 38 15 2.6, 22 45 2.6, 30 47 3.4, 38 45 2.6', orange),
 );
 
-/** The worn medal stands on the podium at the right. */
+/** The worn medal is drawn on the podium at the right. */
 export const medalWall = still(
   375,
   200,
@@ -150,7 +150,7 @@ export const medalWall = still(
     twinkles('224 84 5, 362 78 4, 216 150 3, 150 56 3', sun),
 );
 
-/** Two ears of wheat for the wall's title to stand between. */
+/** Two ears of wheat that frame the medal wall's title. */
 export const laurel = still(
   136,
   34,

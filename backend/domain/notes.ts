@@ -63,7 +63,7 @@ const findPost = (records: Records, { userId }: User, id?: string) =>
     (post) => post.informationId === id && post.informationType === '3' && post.offerUserId === userId,
   );
 
-/** The id of a post stands for the note behind it, which is made anew if it has been deleted. */
+/** A post's id refers to its note, which is recreated if it has been deleted. */
 export function updateNote(context: Context, user: User, id: string, sent: NoteRecord) {
   const { records } = context;
   if (!findPost(records, user, id)) return Object.assign(requireNote(records, user, id), readText(sent));
