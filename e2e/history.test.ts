@@ -14,6 +14,7 @@ journey('back skips the guide when the first run began with a link', async ({ pa
 journey('back skips a finished login that was reloaded midway', async (app) => {
   const { page, url } = app;
   await openApp(app);
+  await page.getByRole('button', { name: '知道了' }).click();
   await page.getByRole('tab', { name: '个人中心' }).click();
   await page.getByRole('button', { name: '密码登录' }).click();
   await page.waitForURL(/NewPwdLogin/);

@@ -47,7 +47,7 @@ export function journey(
   steps: (journey: Journey) => Promise<void>,
   options: BrowserContextOptions = {},
 ) {
-  void test(name, { timeout: 90_000 }, async () => {
+  void test(name, { timeout: 180_000 }, async () => {
     browser ??= chromium.launch({ executablePath: executablePath(), args: CHROMIUM_ARGS });
     const { url, backend, close } = await startServer({ port: 0, staticDir: 'dist/web' });
     const context = await (

@@ -6,6 +6,7 @@ journey(
   async (app) => {
     const { page, backend, url } = app;
     await openApp(app);
+    await page.getByRole('button', { name: '知道了' }).click();
     await page.getByRole('tab', { name: '创作中心' }).click();
     await page.getByRole('checkbox').click();
     await page.getByRole('button', { name: '微信登录' }).click();

@@ -156,6 +156,72 @@ async function scroll(browser: Browser, url: string) {
   return result;
 }
 
+/** Entries of the Mine tab, and what to tap next on the page that opens. */
+const TEN_PAGES = [
+  ['我的订单'],
+  ['我的课程', '消防安全全家学'],
+  ['活动中心'],
+  ['我的钱包'],
+  ['我的收藏', '户外领队安全'],
+  ['消息中心'],
+  ['厨房里的火与油'],
+  ['我的任务'],
+];
+
+/** What the app holds on to after ten pages were opened and closed, and after a hundred. */
+async function leftAfterPages(browser: Browser, url: string) {
+  const { page, devtools, close } = await slowPage(browser);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await devtools.send('Performance.enable');
+  const login = { loginNo: '13800000001', password: '4d88b77b595fb7420939b4db21aa5eff' };
+  const answer = await page.request.post(`${url}/course/api/login/phoneAndPwd`, { data: login });
+  const user = JSON.stringify((await answer.json()).data);
+  await page.addInitScript(`{
+    localStorage.setItem('USER_INFO', ${JSON.stringify(user)});
+    const { setTimeout, setInterval, clearTimeout } = window;
+    window.timers = new Set();
+    const tracked = (id) => (timers.add(id), id);
+    window.setInterval = (...args) => tracked(setInterval(...args));
+    window.setTimeout = (action, delay, ...args) => {
+      const id = tracked(setTimeout(() => (timers.delete(id), action(...args)), delay));
+      return id;
+    };
+    window.clearTimeout = window.clearInterval = (id) => (timers.delete(id), clearTimeout(id));
+  }`);
+  await page.goto(`${url}/Mine`);
+
+  const visit = async ([label, ...next]: string[]) => {
+    if (!label) return;
+    const from = page.url();
+    await page.getByText(label, { exact: true }).filter({ visible: true }).first().click();
+    await page.waitForURL(({ href }) => href !== from);
+    await page.waitForTimeout(600);
+    await visit(next);
+    await page.goBack();
+  };
+  const afterRounds = async (rounds: number) => {
+    for (let round = 0; round < rounds; round++) for (const labels of TEN_PAGES) await visit(labels);
+    await page.waitForTimeout(3000);
+    // The browser's console keeps the request log, with every answer in it.
+    await devtools.send('Runtime.discardConsoleEntries');
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    const metric = (wanted: string) => metrics.find(({ name }) => name === wanted)!.value;
+    const timers = await page.evaluate<number>('timers.size');
+    return { timers, listeners: metric('JSEventListeners'), heap: metric('JSHeapUsedSize') };
+  };
+  const result = { ten: await afterRounds(1), hundred: await afterRounds(9) };
+  await close();
+  return result;
+}
+
+function report(what: string, value: string, isGood: boolean) {
+  console.log(`${isGood ? '✓' : '✗'} ${what}: ${value}`);
+  if (!isGood) process.exitCode = 1;
+}
+const reportRatio = (what: string, ratio: number, limit: number) =>
+  report(what, `${ratio.toFixed(2)} times (at most ${limit})`, ratio <= limit);
+
 bundle('.', 'dist/web');
 bundle('bench', '../dist/bench');
 const executablePath = execFileSync('sh', ['-c', 'command -v chromium || command -v chromium-browser'], {
@@ -169,86 +235,75 @@ const app = await startServer({ port: 0, staticDir: 'dist/web' });
 const empty = await startServer({ port: 0, staticDir: 'dist/bench' });
 app.backend.records.adverts = [];
 
-// Each run is paired with a run of the empty app, because the machine's speed varies.
-const { bytes } = await start(browser, app.url, true);
-const ratios = [];
-for (let run = 0; run < RUNS; run++) {
-  const before = await start(browser, empty.url);
-  ratios.push((await start(browser, app.url)).time / before.time);
-}
-const ratio = median(ratios);
+const BENCHMARKS = {
+  async start() {
+    const { bytes } = await start(browser, app.url, true);
+    report('first download', `${Math.round(bytes / 1024)} KB (at most 400)`, bytes <= 400 * 1024);
+    // Each run is paired with a run of the empty app, because the machine's speed varies.
+    const ratios = [];
+    for (let run = 0; run < RUNS; run++) {
+      const before = await start(browser, empty.url);
+      ratios.push((await start(browser, app.url)).time / before.time);
+    }
+    reportRatio('time to the tab bar, against an empty app', median(ratios), 1.2);
+  },
 
-const opened = [];
-const openedCourses = [];
-const packagesOpened = [];
-let allRestored = true;
-for (let run = 0; run < 5; run++) {
-  const before = await openEmpty(browser, empty.url);
-  const { time, isRestored } = await openArticle(browser, app.url);
-  opened.push(time / before);
-  allRestored &&= isRestored;
-  openedCourses.push((await openCourse(browser, app.url)) / before);
-  packagesOpened.push((await openPackage(browser, app.url)) / before);
-}
-const openedRatio = median(opened);
-const courseRatio = median(openedCourses);
-const packageRatio = median(packagesOpened);
+  async pages() {
+    const ratios: Record<'an article' | 'a course' | 'a package', number[]> = {
+      'an article': [],
+      'a course': [],
+      'a package': [],
+    };
+    let allRestored = true;
+    for (let run = 0; run < 5; run++) {
+      const before = await openEmpty(browser, empty.url);
+      const { time, isRestored } = await openArticle(browser, app.url);
+      allRestored &&= isRestored;
+      ratios['an article'].push(time / before);
+      ratios['a course'].push((await openCourse(browser, app.url)) / before);
+      ratios['a package'].push((await openPackage(browser, app.url)) / before);
+    }
+    for (const [what, values] of Object.entries(ratios))
+      reportRatio(`time to ${what}, against an empty page`, median(values), 1.5);
+    const outcome = allRestored ? 'same position, no requests' : 'position lost, or requests sent';
+    report('going back', outcome, allRestored);
+  },
 
-// The list's own slow frames recur at the same offset in every run; noise from the machine doesn't.
-const scrolls: Awaited<ReturnType<typeof scroll>>[] = [];
-for (let run = 0; run < 5; run++) scrolls.push(await scroll(browser, empty.url));
-const longest = Math.max(
-  ...scrolls[0]!.slowestFrames.map((_, position) =>
-    Math.min(...scrolls.map(({ slowestFrames }) => slowestFrames[position] ?? 0)),
-  ),
-);
-const frames = scrolls.flatMap((run) => run.frames);
-const mountedEarly = Math.min(...scrolls.map((run) => run.mountedEarly));
-const end = Math.max(...scrolls.map((run) => run.end));
+  async list() {
+    const scrolls: Awaited<ReturnType<typeof scroll>>[] = [];
+    for (let run = 0; run < 5; run++) scrolls.push(await scroll(browser, empty.url));
+    // The list's own slow frames recur at the same offset in every run; noise from the machine doesn't.
+    const longest = Math.max(
+      ...scrolls[0]!.slowestFrames.map((_, position) =>
+        Math.min(...scrolls.map(({ slowestFrames }) => slowestFrames[position] ?? 0)),
+      ),
+    );
+    const frames = scrolls.flatMap((run) => run.frames);
+    report(
+      'longest frame in a thousand rows',
+      `${longest} ms (at most 50); of all ${frames.length} frames ${frames.filter((frame) => frame > 50).length} were longer, the longest ${Math.max(...frames)} ms`,
+      longest <= 50,
+    );
+    const early = Math.min(...scrolls.map((run) => run.mountedEarly));
+    const end = Math.max(...scrolls.map((run) => run.end));
+    report('rows mounted at the end and after the first hundred', `${end} and ${early}`, end <= early);
+  },
 
-const report = (what: string, value: string, good: boolean) => {
-  console.log(`${good ? '✓' : '✗'} ${what}: ${value}`);
-  return good;
+  async memory() {
+    const { ten, hundred } = await leftAfterPages(browser, app.url);
+    for (const what of ['timers', 'listeners'] as const) {
+      const counts = `${hundred[what]} and ${ten[what]}`;
+      report(`${what} after a hundred pages and after ten`, counts, hundred[what] <= ten[what]);
+    }
+    reportRatio('heap after a hundred pages, against ten', hundred.heap / ten.heap, 1.2);
+  },
 };
-const results = [
-  report(
-    'time to the tab bar, against an empty app',
-    `${ratio.toFixed(2)} times (at most 1.2)`,
-    ratio <= 1.2,
-  ),
-  report('first download', `${Math.round(bytes / 1024)} KB (at most 400)`, bytes <= 400 * 1024),
-  report(
-    'time to an article, against an empty page',
-    `${openedRatio.toFixed(2)} times (at most 1.5)`,
-    openedRatio <= 1.5,
-  ),
-  report(
-    'time to a package, against an empty page',
-    `${packageRatio.toFixed(2)} times (at most 1.5)`,
-    packageRatio <= 1.5,
-  ),
-  report(
-    'time to a course, against an empty page',
-    `${courseRatio.toFixed(2)} times (at most 1.5)`,
-    courseRatio <= 1.5,
-  ),
-  report(
-    'going back',
-    allRestored ? 'same position, no requests' : 'position lost, or requests sent',
-    allRestored,
-  ),
-  report(
-    'longest frame in a thousand rows',
-    `${longest} ms (at most 50); of all ${frames.length} frames ${frames.filter((frame) => frame > 50).length} were longer, the longest ${Math.max(...frames)} ms`,
-    longest <= 50,
-  ),
-  report(
-    'rows mounted at the end and after the first hundred',
-    `${end} and ${mountedEarly}`,
-    end <= mountedEarly,
-  ),
-];
+
+// `npm run bench -- start memory` runs only those.
+const wanted = process.argv.slice(2);
+for (const [name, run] of Object.entries(BENCHMARKS))
+  if (!wanted.length || wanted.includes(name)) await run();
 await browser.close();
 app.close();
 empty.close();
-process.exit(results.every(Boolean) ? 0 : 1);
+process.exit();

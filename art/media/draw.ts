@@ -6,6 +6,7 @@ import { drawBanks } from './banks';
 import { drawMedals } from './medals';
 import { avatars, covers, launch, shapes } from './scenes';
 import { stores } from './stores';
+import { drawTasks } from './tasks';
 
 // tsx art/media/draw.ts    renders scenes.ts and the medals to backend/media
 
@@ -132,6 +133,7 @@ async function main() {
     await save(`poster/${name}`, 600, 698, toSvg(poster, poster.frames.join('')), 90);
   }
   await drawMedals(`${folder}/medal`);
+  await drawTasks(`${folder}/task`);
   await save('launch', 1125, 2436, picture(375, 812, SKIES[launch[0]]!, launch[1]));
 }
 

@@ -62,11 +62,14 @@ export function joinActivity(context: Context, user: User, { id, joined }: Activ
   completeTask(context, user, TASK.joinActivity, id);
 }
 
+/** Empty while the activity runs. */
+const closedText = (activity: Activity, now: number) =>
+  ['活动暂未开始', '', '活动已结束', '活动已下架'][statusOf(activity, now)];
+
 /** Why this visitor of the page can't take part now. */
 function obstacle({ now }: Context, activity: Activity, user?: User) {
   if (user && activity.joined.includes(user.userId)) return '您已参加';
-  const closed = ['活动暂未开始', '', '活动已结束', '活动已下架'][statusOf(activity, now)];
-  return closed || (user ? '' : '请从活动中心进入后参加');
+  return closedText(activity, now) || (user ? '' : '请从活动中心进入后参加');
 }
 
 /** Joins from the activity's page, with the option chosen there if it has a poll. */
@@ -101,6 +104,7 @@ export function activityPage(context: Context, activity: Activity, user?: User) 
           ? undefined
           : votes + Object.values(choices).filter((one) => one === index).length,
     })),
+    closedText: closedText(activity, context.now),
     isClosed: Boolean(reason),
     button: reason || (isSurvey ? '提交问卷' : poll ? '投票' : '我要参加'),
   };

@@ -59,18 +59,15 @@ function orderLineOf(context: Context, user: User, line: CartLine): OrderLine {
     : priced;
 }
 
-/** A package that is in both sections is named twice to select both; named once, it means the gift line. */
-export function selectedLines(context: Context, user: User, comboIds: string[]) {
-  const cart = cartOf(context.records, user.userId);
-  const gifts = cart.filter(({ payType, comboId }) => payType === GIFT && comboIds.includes(comboId));
-  const purchases = cart.filter(
-    ({ payType, comboId }) =>
-      payType === ENTERPRISE &&
-      comboIds.filter((id) => id === comboId).length >
-        gifts.filter((gift) => gift.comboId === comboId).length,
+/** The lines of these packages; with `scIds`, only those among them. Both lists are comma-separated. */
+export function selectedLines(context: Context, user: User, comboIds: string, scIds: string) {
+  const selected = cartOf(context.records, user.userId).filter(
+    ({ comboId, scId }) =>
+      comboIds.split(',').includes(comboId) && (!scIds || scIds.split(',').includes(scId)),
   );
-  const price = (line: CartLine) => orderLineOf(context, user, line);
-  return { gifts: gifts.map(price), purchases: purchases.map(price) };
+  const section = (payType: string) =>
+    selected.filter((line) => line.payType === payType).map((line) => orderLineOf(context, user, line));
+  return { gifts: section(GIFT), purchases: section(ENTERPRISE) };
 }
 
 function cartRow(context: Context, user: User, line: CartLine, giftPrice: Price): CartRow {

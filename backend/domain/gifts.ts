@@ -34,18 +34,24 @@ export function stockRow(records: Records, stock: GiftStock): GiftStockRecord {
   };
 }
 
-function requireCopy(records: Records, stock?: GiftStock) {
+/** A delisted package can be given until its owners' access ends. */
+function requireCopy({ records, now }: Context, stock?: GiftStock) {
   if (!stock) refuse('该赠送记录不存在');
   if (!stock.left) refuse('该课程已赠完');
-  const combo = records.packages.find(({ comboId }) => comboId === stock.comboId);
-  return { stock, combo: combo ?? refuse('该套餐已下架') };
+  const delisted = records.delisted.packages.find(({ comboId }) => comboId === stock.comboId);
+  if (delisted && delisted.until <= now) refuse('该套餐已到期');
+  return {
+    stock,
+    combo: findPackage(records, stock.comboId) ?? refuse('该套餐已下架'),
+    isDelisted: !!delisted,
+  };
 }
 
 export const findStock = (records: Records, user: User, giveType: string, id: string) =>
   stockOf(records, user, giveType).find((stock) => stock.id === id);
 
 export function claimCopy(context: Context, user: User, id: string) {
-  const { stock } = requireCopy(context.records, findStock(context.records, user, RECEIVED, id));
+  const { stock } = requireCopy(context, findStock(context.records, user, RECEIVED, id));
   if (!grantPackage(context, { userId: user.userId, comboId: stock.comboId, source: 'gift' }))
     refuse('您已拥有该套餐，可以赠送给好友');
   stock.left -= 1;
@@ -53,28 +59,27 @@ export function claimCopy(context: Context, user: User, id: string) {
 
 export function giveCopy(context: Context, from: GiftStock | undefined, phone: string) {
   const { records } = context;
-  const { stock, combo } = requireCopy(records, from);
+  const { stock, combo, isDelisted } = requireCopy(context, from);
   const giver = requireUser(records, stock.userId);
   const friend = findByPhone(records, plainPhone(phone)) ?? refuse('该手机号还没有注册Quorilex');
   if (friend === giver) refuse('不能赠送给自己');
   stock.left -= 1;
-  addGiftStock(context, {
-    userId: friend.userId,
-    comboId: stock.comboId,
-    total: 1,
-    fromUserId: giver.userId,
-  });
+  const copy = { userId: friend.userId, comboId: combo.comboId };
+  // A delisted package has no page that leads to the claim, so the friend gets it at once.
+  const isClaimed = isDelisted && grantPackage(context, { ...copy, source: 'gift' });
+  addGiftStock(context, { ...copy, total: 1, fromUserId: giver.userId }, isClaimed ? 0 : 1);
   completeTask(context, giver, TASK.giveCourse);
-  notify(context, friend.userId, 'package', {
+  notify(context, friend.userId, isDelisted ? 'courseReceived' : 'package', {
     title: '收到好友赠送的课程',
-    content: `${giver.nickname}送给您一份《${combo.comboName}》，领取后即可学习。`,
+    content: `${giver.nickname}送给您一份《${combo.comboName}》，${isClaimed ? '已放入“我的课程”' : '领取后即可学习'}。`,
     objId: combo.comboId,
   });
 }
 
 /** The copy stays with the giver until someone accepts it. */
-export function createGiftLink({ records, random, newId }: Context, user: User, from?: GiftStock) {
-  const { stock, combo } = requireCopy(records, from);
+export function createGiftLink(context: Context, user: User, from?: GiftStock) {
+  const { records, random, newId } = context;
+  const { stock, combo } = requireCopy(context, from);
   const code = fingerprint(`${newId()} ${random()}`);
   records.giftLinks.push({ code, stockId: stock.id });
   return {

@@ -24,7 +24,20 @@ export const unreadTotal = (context: Context) =>
   countUnread(inbox(context, context.signedIn?.isJuvenile === '1' ? 'system' : undefined));
 
 export function markRead(messages: Message[]) {
-  for (const message of messages) message.isRead = true;
+  for (const message of messages) Object.assign(message, { isRead: true, isNew: false });
+}
+
+const INERT_KINDS: Kind[] = ['info', 'feedback', 'warning'];
+
+/** The app marks only money and system messages read, and only those that can be tapped. */
+const isReadByTap = ({ kind }: Message) =>
+  kind in KINDS.money || (kind in KINDS.system && !INERT_KINDS.includes(kind));
+
+/** All other messages are read when their tab is loaded. */
+export function markListed(messages: Message[]) {
+  for (const message of messages) {
+    if (!isReadByTap(message)) Object.assign(message, { isRead: true, isNew: !message.isRead });
+  }
 }
 
 export function readMessage(context: Context, id: string) {

@@ -23,7 +23,7 @@ export const notify = (
 /** The ledger calls this for every entry. */
 export function notifyOfMoney(when: When, entry: LedgerEntry, reason?: string) {
   const message = moneyMessage(entry);
-  if (message) send(when, { ...message, reason });
+  if (message) send(when, { ...message, reason: reason ?? message.reason });
 }
 
 /** What messages show of a course, package or post; undefined once it has been deleted. */

@@ -3,7 +3,7 @@ import type { Context } from '../core/call';
 import { formatDate } from '../core/time';
 import type { User } from '../records/users';
 import { newestFirst } from './catalogue';
-import { findPackage, giftStockOf, ownershipsOf } from './ownership';
+import { findOwnership, findPackage, giftStockOf, ownershipsOf } from './ownership';
 import { publisher } from './rows';
 
 const GOODS_TYPE = { package: 1, course: 2, giftBag: 3 };
@@ -30,7 +30,7 @@ export function myPackages(context: Context, { userId }: User) {
   return newestFirst([...bought, ...owned]).flatMap(({ id, comboId, left, total }): MyGoodsRecord[] => {
     const combo = findPackage(records, comboId);
     if (!combo) return [];
-    const isGiftBag = records.giveaways.some((one) => one.comboId === comboId);
+    const isGiftBag = findOwnership(records, userId, comboId)?.source === 'giveaway';
     return [
       {
         id,

@@ -46,18 +46,16 @@ interface Draft {
 /** The price that was quoted for exactly these packages and counts. */
 function reservedPrice(context: Context, user: User, { lines, reservationId }: Draft): Price {
   const reservation = requireReservation(context, user, reservationId);
-  const quoted = lines.map(
-    ({ comboId, count }) =>
-      reservation.lines.find((line) => line.comboId === comboId && line.count === count) ??
-      refuse('价格已变动，请重新确认'),
-  );
+  const isQuoted = ({ comboId, count }: OrderLine) =>
+    reservation.lines.some((line) => line.comboId === comboId && line.count === count);
+  if (lines.length !== reservation.lines.length || !lines.every(isQuoted)) refuse('价格已变动，请重新确认');
   // Submitting the same quote again replaces its unpaid order, which frees the subsidy.
   const earlier = context.records.orders.find((order) => order.reservationId === reservationId);
   if (earlier && earlier.status > ORDER_STATUS.unpaid) refuse('该订单已支付，请勿重复下单');
   if (earlier) Object.assign(earlier, { status: ORDER_STATUS.cancelled, reservationId: undefined });
 
   const { subsidyRecordId } = reservation;
-  const price = priceOf(context, user, quoted, { subsidyRecordId });
+  const price = priceOf(context, user, reservation.lines, { subsidyRecordId });
   return price.subsidyRecordId === subsidyRecordId ? price : refuse('该补贴已使用或已过期');
 }
 
@@ -126,10 +124,14 @@ export function payOrder(context: Context, user: User, order: Order, password: s
 
 function deliver(context: Context, { userId, asGift, electiveIds }: Order, { comboId, count }: OrderLine) {
   const combo = requirePackage(context.records, comboId);
-  const replaced = ownedCourseIds(context, userId).filter((id) => combo.requiredIds.includes(id));
-  const chosen = combo.electiveIds
-    .filter((id) => electiveIds.includes(id))
-    .slice(0, combo.electiveCount + replaced.length);
+  const ownedIds = ownedCourseIds(context, userId);
+  const replaced = ownedIds.filter((id) => combo.requiredIds.includes(id));
+  const asked = electiveIds.filter((id) => combo.electiveIds.includes(id));
+  // A course that is both an elective and a substitute counts once, and another takes its second place.
+  const spare = combo.electiveIds.filter((id) => !ownedIds.includes(id));
+  const chosen = [...new Set([...asked, ...spare])]
+    .slice(0, Math.min(asked.length, combo.electiveCount + replaced.length))
+    .toSorted((a, b) => combo.electiveIds.indexOf(a) - combo.electiveIds.indexOf(b));
   const keepsOne =
     !asGift && grantPackage(context, { userId, comboId, source: 'bought', electiveIds: chosen });
   const total = count - Number(keepsOne);
@@ -195,6 +197,7 @@ export function orderRow({ records, now }: Context, order: Order): GoodsOrder {
     orderId,
     orderNo,
     orderStatus: status,
+    collageGroupId: order.collageGroupId,
     unlockTime: status === ORDER_STATUS.unpaid ? Math.ceil((createdAt + PAYMENT_TIME - now) / 1000) : 0,
     goodsList: lines.map(({ comboId, unitPrice, count }) => {
       const { comboName, picUrlList } = requirePackage(records, comboId);

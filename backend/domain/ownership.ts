@@ -54,8 +54,9 @@ export const giftStockOf = ({ giftStock }: Records, userId?: string) =>
 export function addGiftStock(
   { records, now, newId }: Context,
   stock: Pick<GiftStock, 'userId' | 'comboId' | 'total' | 'fromUserId'>,
+  left = stock.total,
 ) {
-  records.giftStock.push({ ...stock, id: newId(), left: stock.total, createTime: formatTime(now) });
+  records.giftStock.push({ ...stock, id: newId(), left, createTime: formatTime(now) });
 }
 
 /** The user doesn't own the package, but holds a copy that can be claimed. */

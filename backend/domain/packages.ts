@@ -7,17 +7,22 @@ import type { Sale } from '../records/sales';
 import { stableNumber } from '../records/seeding';
 import { activityRow } from './activities';
 import { isCollected } from './engagement';
-import { findOwnership, hasWaitingGift, ownedCourseIds } from './ownership';
+import { findOwnership, findPackage, hasWaitingGift, ownedCourseIds } from './ownership';
 import { priceLine, priceOf } from './pricing';
-import { findReadable, isPublic } from './review';
+import { findReadable } from './review';
 import { comboRow, publisher } from './rows';
 import { activityOf, findSale, reductionText, requireSale, saleDiscount, salePrice } from './sales';
 import { findSubsidy } from './subsidies';
 import { courseProgress } from './viewings';
 
-/** A public package, or the signed-in author's own in any state. */
-export const readablePackage = (context: Context, comboId: string) =>
-  findReadable(context, 'packages', comboId) ?? refuse('该套餐不存在或已下架');
+/** A public package, the signed-in author's own in any state, or a delisted one that the user owns. */
+export function readablePackage(context: Context, comboId: string) {
+  const { records, signedIn } = context;
+  const owned = findOwnership(records, signedIn?.userId, comboId) && findPackage(records, comboId);
+  return findReadable(context, 'packages', comboId) ?? owned ?? refuse('该套餐不存在或已下架');
+}
+
+const isListed = ({ packages }: Records, combo: Package) => packages.includes(combo);
 
 const brief = ({ courseId, courseName, picUrlList }: Course) => ({ courseId, courseName, picUrlList });
 
@@ -49,8 +54,10 @@ function activityGoods(context: Context, sale: Sale, unitPrice: number): Activit
 function priceOfOne(context: Context, combo: Package, sale?: Sale) {
   const { records, signedIn, enterprise } = context;
   const unitPrice = combo.comboTemplatePrice;
+  // On an activity's page an organisation's buyer orders like anyone else.
+  const isProcured = enterprise && !sale;
   const price =
-    signedIn && !enterprise && isPublic(combo)
+    signedIn && !isProcured && isListed(records, combo)
       ? priceOf(context, signedIn, [priceLine(records, signedIn, combo.comboId, 1, sale)], { orBest: true })
       : undefined;
   const subsidy = findSubsidy(records, price?.subsidyRecordId);
@@ -60,15 +67,15 @@ function priceOfOne(context: Context, combo: Package, sale?: Sale) {
   const payable = price?.payable ?? unitPrice - (sale ? saleDiscount(sale, signedIn, unitPrice, 1) : 0);
   return {
     basePrice: unitPrice / 100,
-    goodsMoney: (enterprise ? combo.originalPrice : payable) / 100,
+    goodsMoney: (isProcured ? combo.originalPrice : payable) / 100,
     subsidyGoodsInfo: discountDesc ? { subsidyId, subsidyRecordId, discountDesc } : null,
   };
 }
 
 /** Authors don't buy their own packages; what is in review is shown with its price. */
-function rightToBuy({ signedIn, enterprise }: Context, combo: Package) {
+function rightToBuy({ records, signedIn, enterprise }: Context, combo: Package) {
   if (combo.submission?.auditStatus === '1') return 1;
-  if (!isPublic(combo) || combo.offerUserId === signedIn?.userId) return 3;
+  if (!isListed(records, combo) || combo.offerUserId === signedIn?.userId) return 3;
   return enterprise ? 2 : 1;
 }
 

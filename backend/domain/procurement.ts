@@ -1,5 +1,6 @@
 import type { PurchaseOrderLine } from '@/services/cart';
 import { type Context, refuse } from '../core/call';
+import { MINUTE } from '../core/time';
 import type { Records } from '../records';
 import { CATEGORY, type CompanyOrder, paymentOf, type PurchasedLine, STATUS } from '../records/companyOrders';
 import type { User } from '../records/users';
@@ -80,6 +81,17 @@ function dealAmount(amount: number, { ruleId, fee, feeRate }: Form) {
   return value > 0 && value < 100 ? (amount * 100) / (100 - value) : refuse('服务费率不正确');
 }
 
+const REPEAT_TIME = 5 * MINUTE;
+
+const contentOf = ({ contractId, parts, fee, terms }: CompanyOrder) =>
+  JSON.stringify([contractId, parts, fee, terms]);
+
+/** An order carries no id of its own, so one that is sent again after a time-out is recognised by its content. */
+const isRepeat = ({ companyOrders }: Records, order: CompanyOrder) =>
+  companyOrders.some(
+    (earlier) => order.createdAt - earlier.createdAt < REPEAT_TIME && contentOf(earlier) === contentOf(order),
+  );
+
 /** The organisation's balance pays at once if it can; otherwise the order is settled under its contract. */
 export function placePurchaseOrder(context: Context, user: User, form: Form) {
   const { records, now } = context;
@@ -110,6 +122,7 @@ export function placePurchaseOrder(context: Context, user: User, form: Form) {
     createdAt: now,
     terms: { start, end, subject },
   };
+  if (isRepeat(records, order)) refuse('该订单已提交，请到订单管理查看');
   if (isCovered) debit(context, paymentOf(companyId, order));
   records.companyOrders.unshift(order);
   notify(context, user.userId, 'purchaseOrder', {

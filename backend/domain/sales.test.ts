@@ -1,6 +1,9 @@
 import type { Context } from '../core/call';
 import { DAY } from '../core/time';
 import { seed } from '../records';
+import { myPackages } from './myGoods';
+import { grantPackage, ownedCourseIds } from './ownership';
+import { packageCourses, packageDetails, readablePackage } from './packages';
 import { bargain, checkSalePurchase, completeSalePurchase, requireSale, saleDiscount } from './sales';
 
 const NOW = Date.parse('2025-06-02T09:00:00+08:00');
@@ -48,4 +51,24 @@ test('a bargain lowers only its user’s price, once, and not below the floor', 
   expect(3680 - saleDiscount(sale, user, 3680, 1)).toBe(1980);
   expect(3680 - saleDiscount(sale, other, 3680, 1)).toBe(3380);
   expect(() => bargain(context, user, sale)).toThrow('您已经砍过价了');
+});
+
+test('an organisation sees its own price, except on the page of a sale', () => {
+  const { context, user } = setUp();
+  const buyer = { ...context, signedIn: user, enterprise: true };
+  const price = (activGoodsId: string) =>
+    packageDetails(buyer, readablePackage(buyer, '5001'), activGoodsId, '').goodsMoney;
+  expect([price(''), price('3')]).toEqual([32, 29.9]);
+});
+
+test('a gift package opens every course that it lists, and is an ordinary package to a buyer', () => {
+  const { context, user, other } = setUp();
+  const listed = packageCourses(context, readablePackage(context, '5017')).electiveList!;
+  expect(ownedCourseIds(context, user.userId)).toEqual(
+    expect.arrayContaining(listed.map(({ courseId }) => courseId)),
+  );
+  grantPackage(context, { userId: other.userId, comboId: '5017', source: 'bought' });
+  const typeFor = (owner: typeof user) =>
+    myPackages(context, owner).find(({ goodsId }) => goodsId === '5017')?.goodsType;
+  expect([typeFor(user), typeFor(other)]).toEqual([3, 1]);
 });

@@ -84,7 +84,7 @@ export function subsidyRow(context: Context, subsidy: HeldSubsidy): SubsidyRecor
     isGiftSupported: subsidy.giftable ? 1 : 0,
     shareTitle: `送你一张“${subsidyName}”，一起学安全`,
     shareImgUrl: '/media/cover/home.jpg',
-    shareLink: `/pages/subsidy.html?code=${giftCodeOf(subsidy)}`,
+    shareLink: `/pages/gift.html?code=${giftCodeOf(subsidy)}&kind=subsidy`,
     orderId: order?.orderId ?? null,
     orderStatus: order?.status ?? null,
   };

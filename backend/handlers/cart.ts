@@ -19,7 +19,7 @@ export const cart: Handlers<typeof services> = {
 
   'GET /sp/cart/details': (call) => {
     const [user, { text }] = [call.user(), call];
-    const { gifts, purchases } = selectedLines(call, user, text('goodsIds').split(','));
+    const { gifts, purchases } = selectedLines(call, user, text('goodsIds'), text('scIds'));
     const wish = { subsidyRecordId: text('subsidyRecordId'), orBest: text('isOperateSubsidy') !== '1' };
     return cartDetails(call, user, priceOf(call, user, gifts, wish), purchases);
   },

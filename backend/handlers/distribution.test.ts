@@ -12,7 +12,12 @@ async function setUp() {
   const anyone = as('');
   const signIn = async (loginNo: string) =>
     as((await anyone('/login/phoneAndPwd', { loginNo, password: PASSWORD })).data.token);
-  return { anyone, learner: await signIn('13800000001'), buyer: await signIn('13800000003') };
+  return {
+    records: backend.records,
+    anyone,
+    learner: await signIn('13800000001'),
+    buyer: await signIn('13800000003'),
+  };
 }
 
 test("a bound friend's purchase pays the commission once, and shows in every view of it", async () => {
@@ -66,5 +71,23 @@ test('a gift link works once, and only while a copy is left', async () => {
   expect(await accept(first)).toBe('该课程已被领取或链接已失效');
   expect(await accept(second)).toBe('该课程已赠完');
   expect((await buyer('/give/pc/myObtainListPage')).data.rows).toMatchObject([{ surplusCount: 1 }]);
-  expect((await learner('/give/pc/myCourseRdListPage')).data.rows).toMatchObject([{ userName: '陈雨' }]);
+  expect((await learner('/give/pc/myCourseRdListPage')).data.rows).toMatchObject([
+    { userName: '陈雨' },
+    { userName: '朵朵妈妈' },
+  ]);
+});
+
+test('a delisted package can be given until it expires, and needs no claim', async () => {
+  const { records, learner, buyer } = await setUp();
+  const give = async () => (await learner('/give/pc/phoneGive?giveType=1&id=6902&phone=13800000003')).message;
+  const combo = records.delisted.packages.find(({ comboId }) => comboId === '5091')!;
+  const { until } = combo;
+  combo.until = 1;
+  expect(await give()).toBe('该套餐已到期');
+  combo.until = until;
+  await give();
+  expect((await buyer('/goods/myGoodsListPage?goodsType=1')).data.rows).toContainEqual(
+    expect.objectContaining({ goodsName: '开学季安全特辑' }),
+  );
+  expect((await buyer('/give/pc/myObtainListPage')).data.rows).toMatchObject([{ surplusCount: 0 }]);
 });

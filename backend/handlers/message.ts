@@ -5,7 +5,16 @@ import { findUser, requireUser } from '../domain/accounts';
 import { requireItem } from '../domain/catalogue';
 import { requireComment } from '../domain/comments';
 import { countShare } from '../domain/engagement';
-import { TABS, countUnread, dayText, inbox, markRead, messageRow, readMessage } from '../domain/inbox';
+import {
+  TABS,
+  countUnread,
+  dayText,
+  inbox,
+  markListed,
+  markRead,
+  messageRow,
+  readMessage,
+} from '../domain/inbox';
 import { shareWith } from '../domain/messages';
 import type { Message, Tab } from '../records/messages';
 
@@ -47,10 +56,15 @@ function plainRow({ records }: Call, { id, senderId, title, content, time, isRea
 }
 
 export const message: Handlers<typeof services> = {
-  'GET /userMsg/newListPage': (call) => rowsOf(call, ownMessages(call, ofType(call, TABS))),
+  'GET /userMsg/newListPage': (call) => {
+    const messages = ownMessages(call, ofType(call, TABS));
+    if (call.text('page') === '1') markListed(messages);
+    return rowsOf(call, messages);
+  },
 
   'GET /userMsg/noReadMsgCount': (call) => {
-    const unread = (tab: Tab) => countUnread(ownMessages(call, tab));
+    const unread = (tab: Tab) =>
+      ownMessages(call, tab).filter(({ isRead, isNew }) => !isRead || isNew).length;
     return {
       type1: unread('interaction'),
       type2: unread('money'),
@@ -96,6 +110,8 @@ export const message: Handlers<typeof services> = {
 
   'GET /userMsg/listPage': (call) => {
     const messages = ofType(call, groupsOf(call));
+    // The older centre can't mark single messages, so opening a group reads it.
+    markRead(messages);
     if (call.text('type') !== '5') return rowsOf(call, messages);
     const dayOf = ({ time }: Message) => dayText(time, call.now);
     return call.page(

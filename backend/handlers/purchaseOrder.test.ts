@@ -64,6 +64,17 @@ test('an order is paid once, leaves the cart, delivers its copies and ends with 
   });
 });
 
+test('an order from a package page that is sent again is charged once', async () => {
+  const { order, records, clock } = await setUp();
+  const send = () => order({ orderDataList: [line('5008', 25)] });
+  const before = balanceOf(records, '501', 'commonAccount');
+  await send();
+  expect((await send()).message).toBe('该订单已提交，请到订单管理查看');
+  expect(before - balanceOf(records, '501', 'commonAccount')).toBe(101_250);
+  clock.now += DAY;
+  expect((await send()).returnCode).toBe('0000');
+});
+
 test('an order beyond the balance stays unpaid', async () => {
   const { order, rows } = await setUp();
   await order({ orderAmount: '50000', totalAmount: 50_012.5 });

@@ -107,6 +107,15 @@ test("a wrong password, someone else's order, a short balance and an expired ord
   expect([coins(), coins('10003')]).toEqual([20_000, 6000]);
 });
 
+test("a cart's price counts only for all of its lines", async () => {
+  const { learner } = await setUp();
+  const { reservationOrderId } = (await learner.ask('/sp/cart/details?goodsIds=5014,5018&isOperateSubsidy=1'))
+    .data;
+  const settle = async (settlementId: string) =>
+    (await learner.ask('/sp/cart/settlement', { settlementId, payType: 2, reservationOrderId })).message;
+  expect([await settle('6502'), await settle('6502,6501')]).toEqual(['价格已变动，请重新确认', '操作成功']);
+});
+
 test('stock that ran out after ordering is not charged for', async () => {
   const { learner, records, coins } = await setUp();
   const { data } = await learner.ask('/activ/manage/addActivGoodsOrder', { activGoodsId: 13, goodsCount: 1 });
@@ -176,7 +185,8 @@ describe('a top-up is credited once', () => {
 test("a subsidy's gift link hands it to the first friend who opens it", async () => {
   const { learner, other, anyone } = await setUp();
   const [{ shareLink, subsidyName }] = (await learner.ask('/subsidy/mySubsidys')).data.rows;
-  const accept = (phone: string) => anyone('/subsidy/acceptGift', { code: shareLink.split('=')[1], phone });
+  const code = new URL(shareLink, 'http://localhost').searchParams.get('code');
+  const accept = (phone: string) => anyone('/subsidy/acceptGift', { code, phone });
   await accept('13800000003');
   expect((await accept('13800000002')).message).toBe('该补贴已被领取或已失效');
   expect((await other.ask('/subsidy/mySubsidys')).data.rows).toContainEqual(

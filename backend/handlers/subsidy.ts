@@ -25,5 +25,5 @@ export const subsidy: Handlers<typeof services> = {
   },
 
   'GET /subsidy/cartGoodsSubsidys': (call) =>
-    offeredFor(call, selectedLines(call, call.user(), call.text('goodsIds').split(',')).gifts),
+    offeredFor(call, selectedLines(call, call.user(), call.text('goodsIds'), call.text('scIds')).gifts),
 };

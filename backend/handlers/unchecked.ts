@@ -1,6 +1,7 @@
 import type { UncheckedHandlers } from '../core/call';
 import { signUpload } from '../core/fileStore';
 import { findByPhone } from '../domain/accounts';
+import { plainPhone } from '../domain/friends';
 import { acceptGiftLink } from '../domain/gifts';
 import { bindOfficialAccount } from '../domain/outsideAccounts';
 import { completeVendorServiceOrder } from '../domain/serviceOrders';
@@ -24,7 +25,7 @@ export const unchecked: UncheckedHandlers = {
 
   // Sent by the page behind a subsidy's gift link.
   'POST /subsidy/acceptGift': (call) =>
-    acceptGift(call, call.text('code'), findByPhone(call.records, call.text('phone'))),
+    acceptGift(call, call.text('code'), findByPhone(call.records, plainPhone(call.text('phone')))),
 
   // Sent by the page behind a package's gift link.
   'POST /give/acceptGift': (call) => acceptGiftLink(call, call.text('code'), call.text('phone')),

@@ -33,21 +33,23 @@ const readersOf = (information: Information[], action: string, now: number) =>
       })),
     );
 
-/** The sample learner's collection, by `collectType`. */
+/** The sample accounts' collections, by `collectType`. */
 const LEARNER_COLLECTION = { 1: '2501 2602 2702', 2: '5003 5014 5020', 3: '3013 3005 3304', 4: '4012' };
+const CREATOR_COLLECTION = { 1: '2203 2602' };
 
-const learnerCollection = (now: number) =>
-  Object.entries(LEARNER_COLLECTION).flatMap(([collectType, ids]) =>
+const collectionOf = (userId: string, idsByType: Record<number, string>, now: number) =>
+  Object.entries(idsByType).flatMap(([collectType, ids]) =>
     ids.split(' ').map((objId): Collected => {
       const createTime = formatTime(now - stableNumber(objId, 30, 900) * HOUR);
-      return { userId: '10001', collectType, objId, createTime };
+      return { userId, collectType, objId, createTime };
     }),
   );
 
 export const seedEngagement = (information: Information[], now: number) => ({
   collections: [
     ...readersOf(information, 'collect', now).map((one): Collected => ({ ...one, collectType: '3' })),
-    ...learnerCollection(now),
+    ...collectionOf('10001', LEARNER_COLLECTION, now),
+    ...collectionOf('10002', CREATOR_COLLECTION, now),
   ],
   shares: readersOf(information, 'share', now).map((one): Shared => ({ ...one, shareType: '3' })),
 });

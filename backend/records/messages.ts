@@ -27,6 +27,8 @@ export const KINDS = {
     order: 41,
     taskCompleted: 45,
     complaint: 47,
+    /** To the author of a comment that others complained about; it opens nothing. */
+    warning: 57,
     /** Opens the package `objId`. */
     package: 49,
     medal: 55,
@@ -50,6 +52,8 @@ export interface Message {
   /** Milliseconds. The recipient sees the message from then on. */
   time: number;
   isRead: boolean;
+  /** Read by being listed just now: its tab still counts it, so that the user can find it. */
+  isNew?: boolean;
   /** Missing when the platform sends it. */
   senderId?: string;
   title: string;
@@ -69,11 +73,13 @@ export interface Message {
 /** What a ledger entry tells its owner. An organisation's accounts, and money on hold, tell nobody. */
 export function moneyMessage({ ownerId, account, kind, amount, describes, objId, orderNo }: LedgerEntry) {
   if (FUND_TYPES[account] === 'company' || account === 'frozen' || account === 'pending') return undefined;
+  const isReturned = kind === 'withdrawalReturned';
   return {
     userId: ownerId,
-    kind: kind === 'withdrawal' || kind === 'withdrawalReturned' ? 'withdrawal' : 'payment',
+    kind: kind === 'withdrawal' || isReturned ? 'withdrawal' : 'payment',
     title: ENTRY_KINDS[kind].name,
-    content: describes,
+    content: isReturned ? '提现未成功' : describes,
+    reason: isReturned ? describes : undefined,
     amount,
     unit: FUND_TYPES[account] === 'coin' ? 'Quoricoin' : '元',
     objId: objId ?? orderNo,
@@ -134,6 +140,7 @@ const SAMPLES: Record<string, Seed[]> = {
     note('reviewApproved', '审核通过', '您发布的课程《高处作业安全》已通过审核。'),
     note('giftsBought', '赠送课程已到账', '您购买的套餐可以赠送给亲友，请到“我的课程”查看。'),
     note('wallet', '收益可以提现了', '您的收益已结算，可在“我的钱包”中查看。'),
+    note('warning', '评论处理通知', '您的一条评论因含有推广信息被用户投诉，经核实已删除。请在评论区只交流与安全知识有关的内容。'),
     ACTIVITY,
     WELCOME,
   ],

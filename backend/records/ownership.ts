@@ -7,7 +7,8 @@ export interface Ownership {
   comboId: string;
   /** The electives that the owner chose. */
   electiveIds: string[];
-  source: 'bought' | 'gift' | 'reward';
+  /** A giveaway comes with all the electives, and is listed as a gift package. */
+  source: 'bought' | 'gift' | 'reward' | 'giveaway';
   createTime: string;
 }
 
@@ -34,6 +35,14 @@ export function seedOwnership(orders: Order[], now: number) {
       else ownerships.push({ userId, comboId, electiveIds, source: 'bought', createTime });
     }
   }
+  // An activity has turned one of the learner's packages into a gift package.
+  Object.assign(
+    ownerships.find(({ comboId }) => comboId === '5017')!,
+    {
+      source: 'giveaway',
+      electiveIds: ['2303', '2304', '2305'],
+    } satisfies Partial<Ownership>,
+  );
   // The creator has passed one copy on to the learner, who hasn't claimed it yet.
   const given = giftStock.find(({ userId }) => userId === '10002')!;
   given.left -= 1;
@@ -50,6 +59,12 @@ export function seedOwnership(orders: Order[], now: number) {
   const longAgo = { userId: '10001', createTime: formatTime(now - 200 * DAY) };
   for (const comboId of ['5092', '5091'])
     ownerships.push({ ...longAgo, comboId, electiveIds: [], source: 'bought' });
-  giftStock.push({ ...longAgo, id: '6902', comboId: '5091', total: 2, left: 1 });
+  // Of two spare copies, one went to a bound friend. Stock is kept oldest first.
+  const friend = { userId: '20008', comboId: '5091', createTime: formatTime(now - 130 * DAY) };
+  ownerships.push({ ...friend, electiveIds: [], source: 'gift' });
+  giftStock.unshift(
+    { ...longAgo, id: '6902', comboId: '5091', total: 2, left: 1 },
+    { ...friend, id: '6903', total: 1, left: 0, fromUserId: '10001' },
+  );
   return { ownerships, giftStock };
 }

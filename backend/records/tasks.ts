@@ -25,28 +25,28 @@ export const TASK = {
   answerSurvey: '24',
 };
 
-const described = (name: string, hint: string, cover: string) => ({
+const described = (name: string, hint: string, icon: string) => ({
   name,
   hint,
-  picUrl: `/media/cover/${cover}.jpg`,
+  picUrl: `/media/task/${icon}.png`,
 });
 
 /** How task lists show an action. */
 export const ACTIONS = {
-  [TASK.updateProfile]: described('完善个人资料', '保存一次个人资料', 'home'),
-  [TASK.watchCourse]: described('看完一门课程', '学完没看过的课程', 'extinguisher'),
-  [TASK.answerQuiz]: described('通过课后测验', '得分达到六成', 'school'),
-  [TASK.publishCourse]: described('发布课程', '课程通过审核', 'worksite'),
-  [TASK.publishArticle]: described('发布文章', '文章通过审核', 'cyber'),
-  [TASK.writeNote]: described('写学习笔记', '记下课程的要点', 'laboratory'),
-  [TASK.shareCourse]: described('分享课程', '把课程分享给朋友', 'fireengine'),
-  [TASK.inviteFriend]: described('邀请好友', '好友填写您的邀请码', 'cycling'),
-  [TASK.collectCourse]: described('收藏课程', '收藏想学的课程', 'firstaid'),
-  [TASK.commentCourse]: described('评论课程', '说说您的收获', 'health'),
-  [TASK.joinActivity]: described('参加活动', '参加任意一场活动', 'escape'),
-  [TASK.signIn]: described('每日签到', '每天可签到一次', 'outdoors'),
-  [TASK.buy]: described('购买套餐', '完成一笔订单', 'factory'),
-  [TASK.answerSurvey]: described('填写活动问卷', '在活动中心提交问卷', 'earthquake'),
+  [TASK.updateProfile]: described('完善个人资料', '保存一次个人资料', 'user'),
+  [TASK.watchCourse]: described('看完一门课程', '学完没看过的课程', 'play'),
+  [TASK.answerQuiz]: described('通过课后测验', '得分达到六成', 'task'),
+  [TASK.publishCourse]: described('发布课程', '课程通过审核', 'film'),
+  [TASK.publishArticle]: described('发布文章', '文章通过审核', 'edit'),
+  [TASK.writeNote]: described('写学习笔记', '记下课程的要点', 'note'),
+  [TASK.shareCourse]: described('分享课程', '把课程分享给朋友', 'share'),
+  [TASK.inviteFriend]: described('邀请好友', '好友填写您的邀请码', 'userPlus'),
+  [TASK.collectCourse]: described('收藏课程', '收藏想学的课程', 'star'),
+  [TASK.commentCourse]: described('评论课程', '说说您的收获', 'comment'),
+  [TASK.joinActivity]: described('参加活动', '参加任意一场活动', 'flame'),
+  [TASK.signIn]: described('每日签到', '每天可签到一次', 'calendar'),
+  [TASK.buy]: described('购买套餐', '完成一笔订单', 'bag'),
+  [TASK.answerSurvey]: described('填写活动问卷', '在活动中心提交问卷', 'vote'),
 };
 
 /** One thing that a user has done. */
@@ -103,14 +103,14 @@ const task = (taskType: string, taskName: string, limit: number, left: number, .
 });
 
 const tasks = (): Task[] => [
-  task('2', '完善个人资料', 1, 5000, coins('5')),
-  task('4', '看完一门课程', 10, 5000, coins('2.5'), discount('9.5')),
-  task('9', '分享课程', 3, 800, coins('1.5')),
-  task('10', '分享套餐', 3, 800, coins('2'), discount('9')),
-  task('14', '收藏课程', 1, 5000, coins('1')),
-  task('15', '收藏套餐', 1, 0, discount('8.5')),
+  task(TASK.updateProfile, '完善个人资料', 1, 5000, coins('5')),
+  task(TASK.watchCourse, '看完一门课程', 10, 5000, coins('2.5'), discount('9.5')),
+  task(TASK.shareCourse, '分享课程', 3, 800, coins('1.5')),
+  task(TASK.sharePackage, '分享套餐', 3, 800, coins('2'), discount('9')),
+  task(TASK.collectCourse, '收藏课程', 1, 5000, coins('1')),
+  task(TASK.collectPackage, '收藏套餐', 1, 0, discount('8.5')),
   task(
-    '18',
+    TASK.commentCourse,
     '评论课程',
     2,
     1200,
@@ -118,9 +118,9 @@ const tasks = (): Task[] => [
     { ...coins('10', '满50 Quoricoin可用'), minimum: 5000 },
     discount('8.5'),
   ),
-  task('22', '每日签到', 7, 9000, coins('0.5')),
-  task('23', '购买课程或套餐', 5, 300, coins('12.5'), discount('8')),
-  task('24', '填写活动问卷', 1, 600, discount('8.8')),
+  task(TASK.signIn, '每日签到', 7, 9000, coins('0.5')),
+  task(TASK.buy, '购买课程或套餐', 5, 300, coins('12.5'), discount('8')),
+  task(TASK.answerSurvey, '填写活动问卷', 1, 600, discount('8.8')),
 ];
 
 /** The learner lacks two newbie tasks; the creator has done them all. */

@@ -224,6 +224,8 @@ export const SAMPLES: { about: string; user: User }[] = [
         purchaseOrder: '1',
         myWallet: '0',
         isAttestationRemind: '1',
+        isAttestationPrizeRemind: '1',
+        isAttestationFailRemind: '1',
       },
     ),
   },

@@ -14,7 +14,7 @@ const PAGES = join(HERE, '../pages');
 const CACHED = { 'cache-control': 'max-age=600' };
 // Sample pages play third-party pages: they may run scripts, but not read the app's storage.
 const SANDBOXED = { 'content-security-policy': 'sandbox allow-scripts allow-forms' };
-// Being sandboxed, the gift pages have a foreign origin, and may read only these answers.
+// Being sandboxed, the gift page has a foreign origin, and may read only these answers.
 const GIFT_ENDPOINT = /\/(give|subsidy)\/acceptGift$/;
 
 async function bodyOf(req: IncomingMessage) {

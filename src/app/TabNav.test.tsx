@@ -1,4 +1,4 @@
-import { recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
+import { press, recordOf, run, SECOND_START, startApp, withBackend } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { emit, type EventName, listen } from '@/base/events';
 import { clearUser } from '@/base/session';
@@ -26,6 +26,7 @@ const activeTab = () => screen.getByRole(TAB_ROLE, { name: /发现|看点|创作
 
 test('signed out, a personal tab asks for the login and opens after it', async () => {
   await startApp(SECOND_START);
+  await press('知道了', 300);
   expect(await pressTab('个人中心')).toEqual([]);
   expect(go.current()).toBe('PhoneLogin');
   await run(() => {

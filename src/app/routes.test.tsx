@@ -1,45 +1,26 @@
 import { StackActions } from '@react-navigation/native';
 import { type Backend, openApp, pass, run, stack, withBackend } from '@test/app';
+import { sampleParams } from '@test/sampleParams';
 import { screen } from '@testing-library/react-native';
 import { UserDefaults } from '@/base/storage';
 import { useFeedback } from '@/shell/feedback';
-import { go, navigator } from '@/shell/go';
+import { navigator } from '@/shell/go';
+import type { RouteName } from '@/shell/routes';
 import { screens } from './screens';
 
 // Each test opens more than two hundred screens.
 jest.setTimeout(400_000);
 
-/** Given to every route, which reads the ones that it knows. */
-const PARAMS = {
-  courseId: '2101',
-  comboId: '5004',
-  userId: '10002',
-  objId: '2101',
-  objType: '1',
-  commentType: '1',
-  categoryId: '1',
-  categoryName: '消防',
-  goodsId: '2101',
-  goodsType: '1',
-  activId: '1',
-  id: '1',
-  orderId: '1',
-  orderNo: '1',
-  noticeId: '1',
-  name: '灭火器',
-  title: '标题',
-  content: '正文',
-};
-
 /** Roots of the stack, which have nothing to go back to. */
 const ROOTS = ['GuidanceScreen', 'Adolescent'];
-const ROUTES = Object.keys(screens).filter((name) => !ROOTS.includes(name));
+const ROUTES = (Object.keys(screens) as RouteName[]).filter((name) => !ROOTS.includes(name));
 
 /** Demos without a title bar, which only the system's back closes. */
 const DEMOS = ['Template', 'AnimatedPage', 'SeckillDetail', 'RichText', 'ABC'];
 
 const hasWayBack = () =>
-  screen.queryAllByLabelText(/返回|关闭/).length > 0 || screen.queryAllByText(/返回|取消|完成/).length > 0;
+  screen.queryAllByLabelText(/返回|关闭/).length > 0 ||
+  screen.queryAllByText(/返回|取消|完成|首页/).length > 0;
 
 function problemsOf(name: string, backend: Backend) {
   const rawValue = screen.queryAllByText(/\b(null|undefined|NaN)\b/)[0];
@@ -57,18 +38,22 @@ function problemsOf(name: string, backend: Backend) {
 }
 
 test.each([
-  ['signed out, without parameters', undefined, undefined, undefined],
-  ['signed out', undefined, PARAMS, undefined],
-  ['as the learner, without parameters', 'learner', undefined, undefined],
-  ['as the learner', 'learner', PARAMS, undefined],
-  ['as the creator', 'creator', PARAMS, undefined],
-  ['as the enterprise buyer', 'enterprise', PARAMS, undefined],
-  ['when every request is refused', 'creator', PARAMS, { refuse: '暂时无法办理' }],
-  ['when every request fails', 'creator', PARAMS, { status: 503 }],
-  ['when every answer is null', 'creator', PARAMS, { nullData: true }],
-  ['when every field is null', 'creator', PARAMS, { nullFields: true }],
-] as const)('every route opens %s', async (_, as, params, fault) => {
+  ['signed out, without parameters', undefined, false, undefined],
+  ['signed out', undefined, true, undefined],
+  ['as the learner, without parameters', 'learner', false, undefined],
+  ['as the learner', 'learner', true, undefined],
+  ['as the creator', 'creator', true, undefined],
+  ['as the enterprise buyer', 'enterprise', true, undefined],
+  ['as the teenager', 'teen', true, undefined],
+  ['when every request is refused', 'creator', true, { refuse: '暂时无法办理' }],
+  ['when every request fails', 'creator', true, { status: 503 }],
+  ['when every answer is null', 'creator', true, { nullData: true }],
+  ["when every field of the creator's answers is null", 'creator', true, { nullFields: true }],
+  ["when every field of the learner's answers is null", 'learner', true, { nullFields: true }],
+  ["when every field of the buyer's answers is null", 'enterprise', true, { nullFields: true }],
+] as const)('every route opens %s', async (_, as, hasParams, fault) => {
   const backend = withBackend();
+  const params = hasParams ? sampleParams(backend.records) : undefined;
   const start = async () => {
     backend.faults.clear();
     await openApp({ as });
@@ -80,10 +65,10 @@ test.each([
   const problems: string[] = [];
   for (const name of ROUTES) {
     backend.requests.length = 0;
-    await run(() => navigator.dispatch(StackActions.push(name, params)));
+    await run(() => navigator.dispatch(StackActions.push(name, params?.[name])));
     await pass(500);
     problems.push(...problemsOf(name, backend));
-    await run(() => go.tab('Find'));
+    if (stack().length > 1) await run(() => navigator.dispatch(StackActions.popToTop()));
     // An editor stays open and asks whether to leave.
     if (stack().length > 1) await start();
   }

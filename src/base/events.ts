@@ -19,7 +19,7 @@ interface Events {
   clear: void;
   couponOpen: void;
   getApiGoodsRecomdListFetch: void;
-  /** A copy of a package was given away or claimed. */
+  /** A copy of a package was bought, given away or claimed. */
   giftsChanged: void;
   hiddenBottom: { hidden: boolean };
   orderNumber: void;

@@ -5,10 +5,11 @@ import { useKeyboardHide } from '@/platform/useKeyboardHide';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { useBottomInset } from '@/shell/useBottomInset';
+import { usePresence } from '@/shell/usePresence';
 import { AutoGrowInput } from './AutoGrowInput';
 
 interface Props extends Shown<[hint: string, draft?: string]> {
-  onSend: (text: string) => void;
+  onSend: (text: string) => Promise<void> | void;
   onKeyboardHide?: (text: string) => void;
   autoFocus?: boolean;
   busy?: boolean;
@@ -20,16 +21,20 @@ export default function InputBar({
   onKeyboardHide,
   autoFocus = true,
   busy,
+  dismiss,
 }: Props) {
   const [text, setText] = useState(draft);
   const inset = useBottomInset();
+  const { isMounted } = usePresence();
   useKeyboardHide(() => onKeyboardHide?.(text));
+  // Each opening mounts a new bar, so a late answer can't close the next one.
+  const send = () => void onSend(text)?.then(() => isMounted() && dismiss());
   return (
     <Pressable accessible={false} style={[styles.bar, { paddingBottom: 8 + inset }]}>
       <View style={styles.box}>
         <AutoGrowInput autoFocus={autoFocus} placeholder={hint} value={text} onChangeText={setText} />
       </View>
-      <Pressable role="button" disabled={busy} style={styles.send} onPress={() => onSend(text)}>
+      <Pressable role="button" disabled={busy} style={styles.send} onPress={send}>
         <Text style={[styles.label, busy && { color: colors.disabled }]}>发送</Text>
       </Pressable>
     </Pressable>

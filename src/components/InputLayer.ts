@@ -2,8 +2,8 @@ import { Theme } from '@/base/theme';
 import { dialog } from '@/shell/Overlay';
 
 interface Props {
-  /** The screen closes the layer once it has handled the text. */
-  onSend: (text: string) => void;
+  /** If it returns a promise, the layer closes when that resolves; otherwise the screen closes it. */
+  onSend: (text: string) => Promise<void> | void;
   onKeyboardHide?: (text: string) => void;
   /** True by default. */
   autoFocus?: boolean;

@@ -1,3 +1,5 @@
+import { UNEXPECTED_ANSWER } from '@/shell/failureText';
+import { toast } from '@/shell/feedback';
 import { fetchUserInfo, user } from '@/shell/user';
 import { type Jump, jump } from './jump';
 
@@ -5,7 +7,7 @@ const STATES = { 1: 'pending', 2: 'verified', 3: 'rejected' } as const;
 const LABELS = { unverified: '未认证', pending: '申请中', verified: '已通过', rejected: '已拒绝' };
 
 /** Names an `attestationStatus`. */
-const realNameState = (status: string): keyof typeof LABELS =>
+export const realNameState = (status: string): keyof typeof LABELS =>
   STATES[Number(status) as keyof typeof STATES] ?? 'unverified';
 
 export const realNameLabel = (status: string) => LABELS[realNameState(status)];
@@ -18,7 +20,10 @@ function realNameJump(attestationStatus: string): Jump {
 
 /** Refreshes the user, since a review may have ended, and opens the screen for the state. */
 export async function openRealName(isFocused: () => boolean) {
-  if ((await fetchUserInfo()) && isFocused()) jump(realNameJump(user('attestationStatus')));
+  const isFresh = await fetchUserInfo();
+  if (!isFocused()) return;
+  if (isFresh) jump(realNameJump(user('attestationStatus')));
+  else if (user('userId')) toast(UNEXPECTED_ANSWER);
 }
 
 /** Which reminder is due for a user, if any. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type Code, sameCode } from '@/base/codes';
 import { useReward } from '@/components/rewards/rewards';
+import { TASK } from '@/components/rewards/taskTypes';
 import { track } from '@/platform/analytics';
 import { postCollectAdd } from '@/services/collect';
 import { passes } from '@/shell/access';
@@ -17,8 +18,8 @@ interface Kind {
 }
 
 const KINDS: Record<Content, Kind> = {
-  course: { collectType: '1', event: 'coursepage_collect', task: 14 },
-  package: { collectType: '2', event: 'packpage_collect', task: 15 },
+  course: { collectType: '1', event: 'coursepage_collect', task: TASK.collectCourse },
+  package: { collectType: '2', event: 'packpage_collect', task: TASK.collectPackage },
   article: { collectType: '3', event: 'articlepag_collect' },
   video: { collectType: '4' },
 };

@@ -74,8 +74,21 @@ export const postAddCartReq = (body: Body<'goodsId' | 'payCount' | 'payType'>) =
   post('/sp/cart/addCartReq', body);
 export const getCalculate = (ids: Value) => get('/sp/cart/calculate', { ids });
 export const getDelCartGoods = (ids: Value) => get('/sp/cart/delCartGoods', { ids });
-export const getCart = (goodsIds: Value, isOperateSubsidy: Value, subsidyId: Value, subsidyRecordId: Value) =>
-  get('/sp/cart/details', { goodsIds, isOperateSubsidy, subsidyId, subsidyRecordId }).returns<CartDetails>();
+/** `scIds` narrows `goodsIds` to these lines; it is left out unless a package is in both sections. */
+export const getCart = (
+  goodsIds: Value,
+  isOperateSubsidy: Value,
+  subsidyId: Value,
+  subsidyRecordId: Value,
+  scIds?: string,
+) =>
+  get('/sp/cart/details', {
+    goodsIds,
+    isOperateSubsidy,
+    subsidyId,
+    subsidyRecordId,
+    ...(scIds ? { scIds } : {}),
+  }).returns<CartDetails>();
 export const getSpcCont = () => get('/sp/cart/getSpcCont').returns<number>();
 export const postPurchaseCalculate = (body: { orderAmount: string; orderDataList: PurchaseOrderLine[] }) =>
   post('/sp/cart/purchase/calculate', body).returns<PurchasePricing>();

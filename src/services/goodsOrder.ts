@@ -13,7 +13,7 @@ export interface OrderedGoods {
 }
 
 /** An order of packages. Amounts are Quoricoin. */
-export interface GoodsOrder extends PayableOrder {
+export interface GoodsOrder extends PayableOrder, Payment {
   orderId: Code;
   /** -1 cancelled, 0 unpaid, 1 paid, 2 completed. */
   orderStatus: Code;

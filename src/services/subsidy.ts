@@ -31,8 +31,8 @@ export interface SubsidyRecord extends Subsidy {
   orderStatus: Code | null;
 }
 
-export const getCartGoodsSubsidys = (goodsIds: Value) =>
-  get('/subsidy/cartGoodsSubsidys', { goodsIds }).returns<SubsidyRecord[]>();
+export const getCartGoodsSubsidys = (goodsIds: Value, scIds?: string) =>
+  get('/subsidy/cartGoodsSubsidys', { goodsIds, ...(scIds ? { scIds } : {}) }).returns<SubsidyRecord[]>();
 export const getGoodsSubsidys = (comboId: Value, payCount: Value, subsidyRecordId: Value) =>
   get('/subsidy/goodsSubsidys', { comboId, payCount, subsidyRecordId }).returns<SubsidyRecord[]>();
 export const getMySubsidys = (limit: Value, page: Value) =>

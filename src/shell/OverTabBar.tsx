@@ -1,19 +1,28 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useLayoutEffect } from 'react';
+import { Fragment, type ReactNode, useId, useLayoutEffect } from 'react';
 import { create } from 'zustand';
+import { HideDialogs } from './Overlay';
+import { useUser } from './user';
 
-const useSlot = create<{ dialogs: ReactNode }>(() => ({ dialogs: null }));
+/** The children of each mounted `OverTabBar`. */
+const useSlots = create<Record<string, ReactNode>>(() => ({}));
 
-/** Renders a tab's dialogs outside the tab, where they cover the tab bar too. They close when the tab is left. */
+/** Renders a tab's dialogs outside the tab, where they cover the tab bar too. They show only while it is focused. */
 export function OverTabBar({ children }: { children: ReactNode }) {
+  const id = useId();
   const isFocused = useIsFocused();
   useLayoutEffect(() => {
-    if (!isFocused) return undefined;
-    useSlot.setState({ dialogs: children });
-    return () => useSlot.setState({ dialogs: null });
-  }, [isFocused, children]);
+    useSlots.setState({ [id]: <HideDialogs value={!isFocused}>{children}</HideDialogs> });
+    return () => useSlots.setState({ [id]: null });
+  }, [id, isFocused, children]);
   return null;
 }
 
 /** Where `OverTabBar` renders: after the tab navigator. */
-export const TabDialogs = () => useSlot(({ dialogs }) => dialogs);
+export function TabDialogs() {
+  // The tabs outlive a login, but an open dialog must not reach the next user.
+  const userId = useUser('userId');
+  return Object.entries(useSlots()).map(([id, dialogs]) => (
+    <Fragment key={`${userId} ${id}`}>{dialogs}</Fragment>
+  ));
+}

@@ -1,4 +1,13 @@
-import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type Ref,
+  use,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, Easing, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { layout, Theme } from '@/base/theme';
 import { holdFocus } from '@/platform/focus';
@@ -17,6 +26,9 @@ export interface Shown<Args extends unknown[] = []> {
   args: Args;
   dismiss: () => void;
 }
+
+/** While true, the dialogs inside keep their state but aren't shown. */
+export const HideDialogs = createContext(false);
 
 /** The z-order among the open dialogs of one screen. */
 const RANKS = { plain: 0, sheet: 1, setPassword: 2, password: 3, medal: 4, activityShare: 5 };
@@ -81,7 +93,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
     key?: number;
   }>();
   const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
-  const isVisible = phase !== 'hidden';
+  const isVisible = !use(HideDialogs) && phase !== 'hidden';
   const [fade] = useState(() => new Animated.Value(0));
   const open = useRef(false);
   const layer = useRef<View>(null);

@@ -5,6 +5,13 @@ import { user } from './user';
 /** "member": signed in, and not as a visitor. "creator": may publish. "buyer": may order. */
 type Need = 'signedIn' | 'member' | 'creator' | 'buyer';
 
+/** Whether the user has the right; if not, says so. */
+export function hasRight(right: 'creationCenter' | 'generalOrder' | 'purchaseOrder' | 'myWallet') {
+  const isGranted = user(right) === '1';
+  if (!isGranted) toast('暂无权限');
+  return isGranted;
+}
+
 /** Whether the user meets the requirement; if not, opens the login or says why. */
 export function passes(need: Need) {
   if (!user('userId')) {
@@ -15,12 +22,7 @@ export function passes(need: Need) {
     go.open('TypeLogin');
     return false;
   }
-  if (
-    (need === 'creator' && user('creationCenter') !== '1') ||
-    (need === 'buyer' && user('generalOrder') !== '1')
-  ) {
-    toast('暂无权限');
-    return false;
-  }
+  if (need === 'creator') return hasRight('creationCenter');
+  if (need === 'buyer') return hasRight('generalOrder');
   return true;
 }

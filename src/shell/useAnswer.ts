@@ -16,6 +16,9 @@ export interface Loaded<Value> {
 export const isLoading = ({ value, refused, failed }: Loaded<unknown>) =>
   value === undefined && refused === undefined && failed === undefined;
 
+/** The message of a load that was refused or has failed. */
+export const errorOf = ({ refused, failed }: Loaded<unknown>) => refused ?? failed;
+
 export interface AnswerState<Value> extends Loaded<Value> {
   /** Loads again; the current value stays meanwhile. Never rejects. */
   reload: () => Promise<Loaded<Value>>;

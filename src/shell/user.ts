@@ -46,6 +46,9 @@ export function patchUser(fields: Partial<UserRecord>) {
 export const upIsPaymentPwd = (isPaymentPwd: '0' | '1') => patchUser({ isPaymentPwd });
 export const updateiIsJuvenile = (isJuvenile: '0' | '1') => patchUser({ isJuvenile });
 
+/** Whether a `userLevel` is that of an organisation or one of its employees. */
+export const isOrganisation = (userLevel: string) => userLevel === '2' || userLevel === '3';
+
 export const isTeenMode = () => user('isJuvenile') === '1';
 
 /** Refreshes the user record, keeping the current identity's token. Resolves to whether it worked. */

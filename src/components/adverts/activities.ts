@@ -1,4 +1,5 @@
 import { sameCode } from '@/base/codes';
+import { twoDigits } from '@/base/time';
 import type { Activity } from '@/services/activity';
 
 /** An activity with its start and end on this phone's clock, in milliseconds. */
@@ -28,8 +29,6 @@ export function activityState(
   return { status: 1, seconds: (endsAt - now) / 1000 };
 }
 
-const pad = (part: number) => String(part).padStart(2, '0');
-
 /** 01天01时01分01秒 */
 export const transTime = (seconds: number) =>
   [
@@ -38,5 +37,5 @@ export const transTime = (seconds: number) =>
     [(seconds / 60) % 60, '分'],
     [seconds % 60, '秒'],
   ]
-    .map(([part, unit]) => pad(Math.floor(Number(part))) + unit)
+    .map(([part, unit]) => twoDigits(Math.floor(Number(part))) + unit)
     .join('');

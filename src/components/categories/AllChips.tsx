@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, layout } from '@/base/theme';
+import { colors, layout, Theme } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
@@ -27,6 +27,7 @@ export default function AllChips({ args: [chips], dismiss }: Shown<[ChipsProps]>
 
 const styles = StyleSheet.create({
   sheet: {
+    paddingBottom: Theme.bottomBarHeight,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     backgroundColor: colors.white,

@@ -52,7 +52,8 @@ const styles = StyleSheet.create({
   row: {
     ...layout.row,
     gap: 12,
-    height: 70,
+    minHeight: 70,
+    paddingVertical: 10,
     marginHorizontal: 20,
     borderBottomWidth: 1,
     borderBottomColor: colors.line,

@@ -122,12 +122,13 @@ interface PriceProps {
   /** The size of the coin icon. */
   size?: number;
   fontSize?: number;
+  color?: string;
 }
 
-export const Price = ({ children, size = 18, fontSize = 14 }: PriceProps) => (
+export const Price = ({ children, size = 18, fontSize = 14, color = colors.money }: PriceProps) => (
   <View style={layout.row}>
     <Image source={images.my.price_gold} style={{ width: size, height: size }} />
-    <Text style={[styles.price, { fontSize }]}>{children}</Text>
+    <Text style={[styles.price, { fontSize, color }]}>{children}</Text>
   </View>
 );
 
@@ -184,7 +185,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 15, lineHeight: 20, color: colors.title },
   author: { flexShrink: 1, marginLeft: 6, fontSize: 12, color: colors.secondary },
   count: { flexShrink: 0, fontSize: 12, color: colors.secondary },
-  price: { ...Theme.Semibold, marginLeft: 4, color: colors.money },
+  price: { ...Theme.Semibold, marginLeft: 4 },
   circle: { borderWidth: 1, borderColor: colors.disabled, backgroundColor: colors.white },
   full: { backgroundColor: colors.disabled },
   choice: { padding: 10 },

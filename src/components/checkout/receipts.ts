@@ -15,15 +15,14 @@ async function store(orderNo: string, topUp?: PendingTopUp) {
   await UserDefaults.setObject('PENDING_TOP_UPS', topUp ? [...others, topUp] : others);
 }
 
-const sendReceipt = (orderNo: string, { receiptData }: Purchase) =>
-  postTopUpPayNew({ orderNo, paymentType: PAYMENT_TYPE.apple, receipt: receiptData }).then(
-    ({ returnCode }) => (returnCode === '0000' ? 'credited' : 'refused'),
-    () => 'unknown',
-  );
-
-async function finish(orderNo: string, purchase: Purchase) {
+/** Resolves to whether the server has credited it. A refusal may be temporary, so it finishes nothing either. */
+async function redeem(orderNo: string, purchase: Purchase) {
+  const body = { orderNo, paymentType: PAYMENT_TYPE.apple, receipt: purchase.receiptData };
+  const answer = await postTopUpPayNew(body).catch(() => undefined);
+  if (answer?.returnCode !== '0000') return false;
   await inAppPurchase.finish(purchase);
   await store(orderNo);
+  return true;
 }
 
 let queue: Promise<unknown> = Promise.resolve();
@@ -45,9 +44,7 @@ export const buyInApp = (orderNo: string, productId: string) =>
       return 'notBought';
     }
     await store(orderNo, { ...topUp, transactionId: purchase.transactionId });
-    if ((await sendReceipt(orderNo, purchase)) !== 'credited') return 'notCredited';
-    await finish(orderNo, purchase);
-    return 'credited';
+    return (await redeem(orderNo, purchase)) ? 'credited' : 'notCredited';
   });
 
 /** Sends the receipts that the server hasn't accepted yet. Resolves to whether coins arrived. */
@@ -62,12 +59,8 @@ export const resendReceipts = () =>
         pending.findLast(
           ({ transactionId, productId }) => !transactionId && productId === purchase.productId,
         );
-      if (!topUp) await inAppPurchase.finish(purchase);
-      else if (topUp.userId === user('userId')) {
-        const outcome = await sendReceipt(topUp.orderNo, purchase);
-        if (outcome !== 'unknown') await finish(topUp.orderNo, purchase);
-        if (outcome === 'credited') isCredited = true;
-      }
+      // Without an order of this user, the purchase stays in the App Store's queue.
+      if (topUp?.userId === user('userId') && (await redeem(topUp.orderNo, purchase))) isCredited = true;
     }
     return isCredited;
   });

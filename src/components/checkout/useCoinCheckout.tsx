@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { Code } from '@/base/codes';
+import { emit } from '@/base/events';
 import {
   getGoodsOrderListPage,
   type PayableOrder,
@@ -33,21 +34,24 @@ interface Options {
 }
 
 /** An order that can still be paid is minutes old, so the first page has it. */
-async function isPaid(orderNo: string) {
+async function findPaidOrder(orderNo: string) {
   const page = await dataOf(getGoodsOrderListPage(10, 1, ''));
-  return Number(page?.rows.find((order) => order.orderNo === orderNo)?.orderStatus) > 0;
+  return page?.rows?.find((order) => order.orderNo === orderNo && Number(order.orderStatus) > 0);
 }
 
 /** Pays an order in Quoricoin, after a top-up if the balance is short. Render `dialogs` last in the screen. */
 export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, silent }: Options = {}) {
   const sheet = useRef<Dialog<[due: Code]>>(null);
   const unpaidOrderNo = useRef<string>(undefined);
+  // An order whose payment got no answer, so it may have been paid.
+  const unconfirmedOrderNo = useRef<string>(undefined);
   const coins = useAnswer(getCoinInfo, { manual: true, keepPrevious: true });
   const income = useAnswer(() => getAccountDetailsByType(OPERATING_INCOME), {
     manual: true,
     keepOnError: true,
   });
   const [isOpening, setOpening] = useState(false);
+  const [isChecking, setChecking] = useState(false);
   const password = usePaymentPassword();
   const { isMounted, isFocused } = usePresence();
 
@@ -73,21 +77,35 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
 
   const complete = (payment: Payment | null) => {
     unpaidOrderNo.current = undefined;
+    unconfirmedOrderNo.current = undefined;
     sheet.current?.dismiss();
     if (!silent) toast('支付成功');
+    emit('giftsChanged');
     onPaid?.(payment ?? {});
     if (isMounted()) onPaidIfMounted?.(payment ?? {});
   };
 
+  /** Looks an unconfirmed order up, and completes the checkout if it was paid. */
+  const wasPaid = async (orderNo: string) => {
+    setChecking(true);
+    const order = await findPaidOrder(orderNo);
+    setChecking(false);
+    if (order && unconfirmedOrderNo.current === orderNo) complete({ collageGroupId: order.collageGroupId });
+    return !!order;
+  };
+
   const checkOutcome = async (orderNo: string) => {
-    if (await isPaid(orderNo)) return complete(null);
+    unconfirmedOrderNo.current = orderNo;
+    if (await wasPaid(orderNo)) return;
     onNotPaid?.();
     await readBalances();
   };
 
-  const pay = () => {
+  const pay = async () => {
     const orderNo = unpaidOrderNo.current;
     if (!orderNo) return;
+    // The first look-up may have failed along with the payment's answer.
+    if (unconfirmedOrderNo.current === orderNo && (await wasPaid(orderNo))) return;
     password.ask((paymentPwd) => postGoodsOrderComboPay({ orderNo, paymentPwd }), {
       onSuccess: complete,
       onRefused: onNotPaid,
@@ -109,7 +127,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
           ref={sheet}
           info={coins.value}
           income={income.value?.amount}
-          busy={topUp.busy}
+          busy={topUp.busy || isChecking}
           onPay={pay}
           onTopUp={topUp.topUp}
           onClose={onSheetClose}

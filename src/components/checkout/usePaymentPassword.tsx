@@ -6,7 +6,7 @@ import { UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
-import { upIsPaymentPwd, user } from '@/shell/user';
+import { fetchUserInfo, upIsPaymentPwd, user } from '@/shell/user';
 import { type SubmitOptions, useSubmit } from '@/shell/useSubmit';
 import { PayModal, SetPwdModal } from './dialogs';
 
@@ -77,6 +77,8 @@ export function usePaymentPassword({ onPasswordSet }: { onPasswordSet?: () => vo
         upIsPaymentPwd('1');
         onPasswordSet?.();
       },
+      // If it was saved after all, the server refuses to set another.
+      onUnknownOutcome: fetchUserInfo,
     });
 
   return {

@@ -8,6 +8,7 @@ import { BottomBar } from '@/components/forms/BottomBar';
 import { InputLayer } from '@/components/InputLayer';
 import { OtherMedalModal } from '@/components/rewards/dialogs';
 import { useReward } from '@/components/rewards/rewards';
+import { TASK } from '@/components/rewards/taskTypes';
 import { track } from '@/platform/analytics';
 import { copy } from '@/platform/clipboard';
 import { type Comment, postAddComment, postCommentDel } from '@/services/comment';
@@ -27,7 +28,7 @@ import { COMMENT_TYPES, type Topic, type CommentActions } from './useComments';
 
 /** Per topic: the analytics event, and the task that a comment may complete. */
 const KINDS: Record<Topic['kind'], { event?: string; task?: number }> = {
-  course: { event: 'coursepage_writereview', task: 18 },
+  course: { event: 'coursepage_writereview', task: TASK.commentCourse },
   article: { event: 'articlepag_writereview' },
   video: {},
 };

@@ -1,9 +1,8 @@
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { layout } from '@/base/theme';
 import { Loading } from '@/components/Loading';
 import type { Answer, Page } from '@/services/request';
-import type { Dialog } from '@/shell/Overlay';
 import { pageOf } from '@/shell/pageOf';
 import { AutoFlatList, type ListProps, MoreAutoFlatList } from './PagedList';
 import { type KeyedRow, withRowKeys } from './rowKeys';
@@ -14,7 +13,7 @@ export interface ServiceListProps<Row> extends Omit<
 > {
   /** One page of the rows, counted from 1. */
   fetch: (page: number) => Promise<Answer<Page<Row>>>;
-  cell: (row: Row) => ReactElement;
+  cell: (row: Row) => ReactElement | null;
   twoColumns?: boolean;
   /** Shows the loading cover until the first page arrives. */
   cover?: boolean;
@@ -24,13 +23,10 @@ export interface ServiceListProps<Row> extends Omit<
 
 /** A paged list made from a service call and a cell. */
 export function ServiceList<Row>({ fetch, cell, twoColumns, cover, onPage, ...list }: ServiceListProps<Row>) {
-  const loading = useRef<Dialog>(null);
-  useEffect(() => {
-    if (cover) loading.current?.show();
-  }, [cover]);
+  const [isSettled, setSettled] = useState(false);
 
   const fetchData = async (page: number) => {
-    const rows = await pageOf(fetch(page)).finally(() => loading.current?.dismiss());
+    const rows = await pageOf(fetch(page)).finally(() => setSettled(true));
     onPage?.(rows, page);
     return withRowKeys(rows, page);
   };
@@ -43,7 +39,7 @@ export function ServiceList<Row>({ fetch, cell, twoColumns, cover, onPage, ...li
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => cell(item.row)}
       />
-      <Loading ref={loading} />
+      <Loading visible={!!cover && !isSettled} />
     </View>
   );
 }

@@ -11,7 +11,7 @@ interface Props<Order> {
   title: string;
   answer: AnswerState<Order>;
   /** The order's status, large and white above its panels. */
-  heading?: string;
+  heading?: ReactNode;
   /** A bottom bar and dialogs. */
   footer?: ReactNode;
   /** The order's `Panel`s. */

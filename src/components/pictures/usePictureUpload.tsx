@@ -25,6 +25,9 @@ interface Target {
 /** The shape of course and package covers. */
 export const COVER_SIZE = { width: 346, height: 192 };
 
+/** Shown instead of sending, which would leave the new picture out. */
+export const STILL_UPLOADING = '图片上传中，请稍候';
+
 const SOURCES = [{ title: '相机' }, { title: '相册' }, { title: '取消' }];
 
 /** Lets the user take or choose a picture, and uploads it. Render `dialogs` last. */

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/base/time';
 import type { VideoEvent } from '@/platform/VideoView';
 
 /** The handle of a player. */
@@ -66,10 +67,8 @@ export function playbackReducer(state: Playback, action: Action): Playback {
   }
 }
 
-const pad = (count: number) => String(count).padStart(2, '0');
-
 /** Hours are counted as minutes, so the first field is always "00". */
 export function formatTime(seconds: number) {
   const whole = Math.trunc(seconds);
-  return `00:${pad(Math.trunc(whole / 60))}:${pad(whole % 60)}`;
+  return `00:${twoDigits(Math.trunc(whole / 60))}:${twoDigits(whole % 60)}`;
 }

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type Code, sameCode } from '@/base/codes';
 import { isRewardOpen, useReward } from '@/components/rewards/rewards';
+import { TASK } from '@/components/rewards/taskTypes';
 import { postAddUserLookRecord, postLookOver, type UserLookRecord } from '@/services/goodsLook';
 import { user } from '@/shell/user';
 import type { Medium } from './useMedia';
 
 const INTERVAL = 10_000;
-const VIEWING_TASK = 4;
 
 /** A place in a course's video or audio. Times are in seconds. */
 export interface Place {
@@ -28,7 +28,7 @@ export function useProgress(courseId: Code | undefined, medium: Medium) {
   const latest = useRef<Place>(undefined);
 
   const showTask = () => {
-    if (!isRewardOpen()) reward({ task: VIEWING_TASK });
+    if (!isRewardOpen()) reward({ task: TASK.watchCourse });
   };
   const report = async (place: Place) => {
     latest.current = place;

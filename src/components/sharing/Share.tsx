@@ -2,15 +2,13 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import type { Code } from '@/base/codes';
 import { useReward } from '@/components/rewards/rewards';
 import { track } from '@/platform/analytics';
-import { copy } from '@/platform/clipboard';
 import type { Comment } from '@/services/comment';
 import { postShare } from '@/services/userShare';
 import type { Content } from '@/shell/content';
-import { toast } from '@/shell/feedback';
-import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import type { Routes } from '@/shell/routes';
 import { user } from '@/shell/user';
+import { SHARE_KINDS } from './kinds';
 import { sendShare } from './sendShare';
 import type { ShareTarget } from './ShareSheet';
 import { ForwardShareModal, ShareModal, ShareModal1 } from './sheets';
@@ -33,19 +31,11 @@ export interface Sharing {
   forward: (comment: Comment) => void;
 }
 
-interface Kind {
-  word: '课程' | '套餐' | '文章';
-  /** The analytics event. */
-  event?: string;
-  /** The server's code for this share, and the type of the tasks that it may complete. */
-  shareType?: number;
-  task?: number;
-}
-
-const KINDS: Record<Content, Kind> = {
-  course: { word: '课程', event: 'coursepage_share', shareType: 1, task: 9 },
-  package: { word: '套餐', event: 'packpage_share', shareType: 2, task: 10 },
-  article: { word: '文章', event: 'articlepag_share', shareType: 3 },
+/** `event` is the analytics event of opening the sheet. */
+const KINDS: Record<Content, { word: '课程' | '套餐' | '文章'; event?: string }> = {
+  course: { word: '课程', event: 'coursepage_share' },
+  package: { word: '套餐', event: 'packpage_share' },
+  article: { word: '文章', event: 'articlepag_share' },
   video: { word: '文章' },
 };
 
@@ -58,8 +48,9 @@ interface Props {
 
 /** The share sheets of a content page, with what each target does. */
 export function Share({ ref, subject, onCounted }: Props) {
-  const { kind, id, title, cover, link } = subject;
-  const { word, shareType, task } = KINDS[kind];
+  const { kind, id, title, link } = subject;
+  const { word } = KINDS[kind];
+  const { code: shareType, task } = SHARE_KINDS[word];
   const [event, setEvent] = useState<string>();
   const reward = useReward();
   const sheet = useRef<Dialog>(null);
@@ -81,7 +72,7 @@ export function Share({ ref, subject, onCounted }: Props) {
   const send = (target: ShareTarget, what: Routes['ShareFriends']) => sendShare(target, what, subject);
 
   const count = async () => {
-    if (!shareType || !user('userId')) return undefined;
+    if (kind === 'video' || !user('userId')) return undefined;
     const { returnCode, data: medal } = await postShare({ objId: id, shareType });
     if (returnCode !== '0000') return undefined;
     onCounted?.();
@@ -89,8 +80,6 @@ export function Share({ ref, subject, onCounted }: Props) {
   };
 
   const share = async (target: ShareTarget) => {
-    if (target === 'poster') return go.open('PosterCover', { shareLink: link, coverUrl: cover, title });
-    if (target === 'link') return link && (await copy(link)) && toast('复制成功');
     if (event && target === 'wechat') track(`${event}_wx`);
     if (event && target === 'moments') track(`${event}_wxpyq`);
     // Counted up front: the other app doesn't reliably report whether it was sent.
@@ -98,7 +87,7 @@ export function Share({ ref, subject, onCounted }: Props) {
     const counting = isExternal ? count().catch(() => undefined) : undefined;
     await send(target, { type: word, id, shareLink: link, title });
     const earned = await counting;
-    return earned && reward(earned);
+    if (earned) reward(earned);
   };
 
   const forward = (target: ShareTarget) => {

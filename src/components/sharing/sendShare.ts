@@ -4,22 +4,27 @@ import { weibo } from '@/platform/weibo';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Routes } from '@/shell/routes';
+import { copyText } from './copyText';
+import { sceneOf } from './sceneOf';
 import type { ShareTarget } from './ShareSheet';
 
-/** Opens the contact or friend picker, or hands over to WeChat or Weibo. */
+/** Acts on a share sheet's choice. Without `toastOutcome`, only a missing app is reported. */
 export async function sendShare(
   target: ShareTarget,
   what: Routes['ShareFriends'],
   { description, cover }: { description: string; cover: string },
   { toastOutcome = true } = {},
 ) {
+  const { title, shareLink } = what;
+  if (target === 'link') return shareLink ? copyText(shareLink) : toast('复制失败');
+  if (target === 'poster') return go.open('PosterCover', { shareLink, coverUrl: cover, title });
   if (target === 'contacts') return go.open('ShareMailListView', what);
   if (target === 'friends') return go.open('ShareFriends', what);
   const thumbImageUrl = cover || SHARE_LOGO_URL;
-  const page = { title: what.title, description, thumbImageUrl, webpageUrl: what.shareLink };
+  const page = { title, description, thumbImageUrl, webpageUrl: shareLink };
   const outcome =
     target === 'weibo'
       ? await weibo.share(page)
-      : await wechat.sharePage({ ...page, scene: target === 'wechat' ? 0 : 1 });
-  if (toastOutcome) toast(outcome === 'done' ? '分享成功' : '分享失败');
+      : await wechat.sharePage({ ...page, scene: sceneOf(target) });
+  if (toastOutcome || outcome === 'missing') toast(outcome === 'done' ? '分享成功' : '分享失败');
 }

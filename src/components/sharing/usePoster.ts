@@ -4,6 +4,7 @@ import { capture } from '@/platform/capture';
 import { wechat } from '@/platform/wechat';
 import { spinner, toast } from '@/shell/feedback';
 import { usePresence } from '@/shell/usePresence';
+import { sceneOf } from './sceneOf';
 
 export type PosterTarget = 'wechat' | 'moments' | 'album';
 
@@ -18,7 +19,7 @@ export function usePoster() {
     if (!isFocused()) return;
     onCaptured?.();
     if (target === 'album') await save(path);
-    else if ((await wechat.sharePicture({ path, scene: target === 'wechat' ? 0 : 1 })) === 'missing')
+    else if ((await wechat.sharePicture({ path, scene: sceneOf(target) })) === 'missing')
       toast('暂时无法打开微信');
   };
   return { send, note };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
-import { colors, layout } from '@/base/theme';
+import { colors } from '@/base/theme';
 import { ValueRow } from '@/components/forms/rows';
 import { EmptyList } from '@/components/lists/EmptyList';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { getThirdInfo, getUnboundThird, type ThirdInfo } from '@/services/user';
 import { Answered } from '@/shell/Answered';
 import { ask } from '@/shell/feedback';
@@ -43,8 +43,7 @@ export default function AccountBinding() {
     return bindProvider(submit, thirdType, reload);
   };
   return (
-    <View style={[layout.fill, styles.page]}>
-      <NavBar title="账号绑定" />
+    <Screen title="账号绑定">
       <Answered answer={rows}>
         {(list) =>
           list.length === 0 ? (
@@ -63,8 +62,6 @@ export default function AccountBinding() {
           )
         }
       </Answered>
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { backgroundColor: colors.white } });

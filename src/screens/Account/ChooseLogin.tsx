@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/base/theme';
 import { Button } from '@/shell/Button';
 import { useClose, useParams } from '@/shell/go';
+import { useOnMount } from '@/shell/useOnMount';
 import { AccountPage } from './parts/AccountPage';
 import { leaveAccountPages, startSession } from './parts/signIn';
 
@@ -12,7 +12,7 @@ const IDENTITIES = { 个人账号: 'person', 企业账号: 'enterprise' } as con
 export default function ChooseLogin() {
   const { data } = useParams<'ChooseLogin'>();
   const close = useClose();
-  useEffect(() => {
+  useOnMount(() => {
     // The user record doesn't survive a browser reload.
     if (!data) close();
   });

@@ -4,7 +4,6 @@ import {
   Image,
   ImageBackground,
   type ImageSourcePropType,
-  Pressable,
   StatusBar,
   StyleSheet,
   View,
@@ -26,6 +25,7 @@ import { Cancelled } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { AgreementLine, useAgreement } from './parts/Agreement';
@@ -54,7 +54,7 @@ export function iconMethods(ios: boolean, paymentOpen: boolean, hasAlipay: boole
 
 const needsPhone = ({ flag }: ThirdLogin) => sameCode(flag, NEEDS_PHONE);
 
-/** The hub that every request for a login opens. */
+/** The first login screen, which offers every method. */
 export default function Login() {
   const agreement = useAgreement();
   const { value: payment } = useAnswer(getPayIsOpen);
@@ -116,28 +116,23 @@ export default function Login() {
       style={[layout.fill, styles.page]}
     >
       <StatusBar barStyle="light-content" />
-      <Pressable role="button" aria-label="返回" style={styles.back} onPress={go.back}>
+      <Touch aria-label="返回" style={styles.back} onPress={go.back}>
         <Image source={images.base.white_back} style={styles.backIcon} />
-      </Pressable>
+      </Touch>
       <View style={styles.brand}>
         <Image source={images.login.login_logo} style={styles.logo} />
         <Text style={styles.name}>Quorilex</Text>
         <Text style={styles.slogan}>{SLOGAN}</Text>
       </View>
       {(!ios || paymentOpen) && (
-        <Pressable
-          role="button"
-          aria-busy={running === 'wechat'}
-          style={styles.wechat}
-          onPress={() => void choose('wechat')}
-        >
+        <Touch aria-busy={running === 'wechat'} style={styles.wechat} onPress={() => void choose('wechat')}>
           {running === 'wechat' ? (
             <ActivityIndicator color={colors.title} style={styles.wechatIcon} />
           ) : (
             <Image source={newlogin.wechat} style={styles.wechatIcon} />
           )}
           <Text style={styles.wechatText}>微信登录</Text>
-        </Pressable>
+        </Touch>
       )}
       <Button
         size="large"
@@ -150,9 +145,8 @@ export default function Login() {
         {iconMethods(ios, paymentOpen, hasAlipay).map((method) => {
           const [label, icon] = ICONS[method];
           return (
-            <Pressable
+            <Touch
               key={method}
-              role="button"
               aria-label={label}
               aria-busy={running === method}
               style={styles.circle}
@@ -163,7 +157,7 @@ export default function Login() {
               ) : (
                 <Image source={icon} style={styles.smallIcon} />
               )}
-            </Pressable>
+            </Touch>
           );
         })}
       </View>

@@ -12,25 +12,25 @@ import { useNewPassword } from './parts/useNewPassword';
 /** Sets the login or the payment password after the phone has been verified. */
 export default function NewPwd() {
   const { type, phone } = useParams<'NewPwd'>();
-  const paying = type === 'paymentPwd';
-  const entry = useNewPassword(paying ? paymentPasswordProblem : passwordProblem);
+  const isPayment = type === 'paymentPwd';
+  const entry = useNewPassword(isPayment ? paymentPasswordProblem : passwordProblem);
   const submit = useSubmit();
   const change = () => {
     track('mycenter_tool_loginpassword_submit');
     const password = entry.validate();
     if (!password) return;
-    const body = paying ? { paymentPwd: password } : { appPwd: password, ...(phone && { phone }) };
+    const body = isPayment ? { paymentPwd: password } : { appPwd: password, ...(phone && { phone }) };
     return submit(() => postUserForgetPwd(body), {
       spinner: true,
       done: '修改成功',
       onSuccessIfMounted: leaveAccountPages,
     });
   };
-  const digits = paying && ({ inputMode: 'numeric', maxLength: 6 } as const);
+  const digits = isPayment && ({ inputMode: 'numeric', maxLength: 6 } as const);
   return (
     <AccountPage
       heading="设置新密码"
-      subtitle={paying ? '密码由6位数字组成' : '密码由8～20位且包含数字、字母任意组合而成'}
+      subtitle={isPayment ? '密码由6位数字组成' : '密码由8～20位且包含数字、字母任意组合而成'}
     >
       <PasswordField autoFocus placeholder="请输入密码" {...digits} {...entry.first} />
       <PasswordField placeholder="请确认密码" {...digits} {...entry.second} />

@@ -1,5 +1,5 @@
 import { PhoneRegistration } from './parts/PhoneRegistration';
 
 export default function PhoneRegister() {
-  return <PhoneRegistration invited button="注册" byName="AccountRegister" />;
+  return <PhoneRegistration withInvitation button="注册" nameRoute="AccountRegister" />;
 }

@@ -6,10 +6,9 @@ import { useParams } from '@/shell/go';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from './parts/AccountPage';
 import { PasswordField, SubmitButton } from './parts/fields';
-import { weakness } from './parts/rules';
+import { isPaymentPassword, strengthProblem } from './parts/rules';
 
-// The payment dialog takes digits only, so any other password could never be entered.
-const paymentProblem = (password: string) => (/^\d{6}$/.test(password) ? undefined : '请输入6位支付密码');
+const paymentProblem = (password: string) => (isPaymentPassword(password) ? undefined : '请输入6位支付密码');
 
 /** Changes the login or payment password by the old one, for users without a phone number. */
 export default function SetPwd() {
@@ -20,7 +19,7 @@ export default function SetPwd() {
   const isPayment = text === '修改支付密码';
 
   const change = () => {
-    const problem = isPayment ? paymentProblem(password) : weakness(password);
+    const problem = isPayment ? paymentProblem(password) : strengthProblem(password);
     if (problem) return toast(problem);
     const body = isPayment
       ? { paymentOldPwd: digest(oldPassword), paymentPwd: digest(password) }

@@ -1,13 +1,12 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
-import { colors, layout } from '@/base/theme';
+import { colors } from '@/base/theme';
 import { CommentBar } from '@/components/comments/CommentBar';
 import { ContentCell } from '@/components/comments/ContentCell';
 import type { CommentActions } from '@/components/comments/useComments';
-import { AutoFlatList } from '@/components/lists/PagedList';
-import type { List } from '@/components/lists/PagedList';
-import { NavBar } from '@/components/NavBar';
+import { AutoFlatList, type List } from '@/components/lists/PagedList';
+import { Screen } from '@/components/Screen';
 import { getListPageComment, type Thread } from '@/services/comment';
 import { useParams } from '@/shell/go';
 import { pageOf } from '@/shell/pageOf';
@@ -23,8 +22,7 @@ export default function ContentListView() {
   };
   const kind = sameCode(commentType, 1) ? 'course' : 'video';
   return (
-    <View style={layout.fill}>
-      <NavBar title="评论" />
+    <Screen title="评论">
       <AutoFlatList
         ref={list}
         fetchData={(page) => pageOf(getListPageComment(10, page, objId, commentType))}
@@ -36,7 +34,7 @@ export default function ContentListView() {
         contentContainerStyle={styles.rows}
       />
       <CommentBar plain of={{ topic: { kind, id: objId, name: courseName }, actions, reload }} />
-    </View>
+    </Screen>
   );
 }
 

@@ -5,7 +5,7 @@ import { useParams } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { PackagePlayer } from './packagePlayer/PackagePlayer';
-import { Unloaded } from './parts/Unloaded';
+import { PendingPage } from './parts/PendingPage';
 
 /** Plays the courses of a package one after another. */
 export default function PlayContinuouslyDetail() {
@@ -14,7 +14,7 @@ export default function PlayContinuouslyDetail() {
   const catalogue = useAnswer(() => getComboCatalogNew(id), { key: id });
   useOnLeave(() => emit('PackageDetail'));
 
-  if (!catalogue.value) return <Unloaded answer={catalogue} title={name} />;
+  if (!catalogue.value) return <PendingPage answer={catalogue} title={name} />;
   const link = `${PACKAGE_SHARE_URL}?id=${encodeURIComponent(id)}`;
   return (
     <PackagePlayer

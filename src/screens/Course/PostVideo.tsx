@@ -7,7 +7,7 @@ import type { CourseDetail } from '@/services/course';
 import { useParams } from '@/shell/go';
 import { AuthorRow, CourseTitle, Description, Divider } from './parts/CourseInfo';
 import { MediumBar } from './parts/MediumBar';
-import { Unloaded } from './parts/Unloaded';
+import { PendingPage } from './parts/PendingPage';
 import { firstMedium, originText, useCourse } from './parts/useCourse';
 
 function Preview({ course }: { course: CourseDetail }) {
@@ -15,7 +15,7 @@ function Preview({ course }: { course: CourseDetail }) {
   return (
     <MediaPage
       of={media}
-      titleBar={<MediumBar fileType={course.fileType} medium={media.medium} onChange={media.choose} />}
+      titleBar={<MediumBar course={course} medium={media.medium} onChange={media.choose} />}
       block={<MediaBlock isPreview of={media} course={course} />}
     >
       <ScrollView>
@@ -32,5 +32,5 @@ function Preview({ course }: { course: CourseDetail }) {
 /** Plays a course without trials, reports or comments: for its author, and in teen mode. */
 export default function PostVideo() {
   const detail = useCourse(useParams<'PostVideo'>().courseId);
-  return detail.value ? <Preview course={detail.value} /> : <Unloaded answer={detail} />;
+  return detail.value ? <Preview course={detail.value} /> : <PendingPage answer={detail} />;
 }

@@ -5,7 +5,7 @@ import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { SecurityModal } from '@/components/dialogs/cards/taskCentre';
 import { BottomBar } from '@/components/forms/BottomBar';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { getCourseQuizDetil, type QuizAnswerSheet } from '@/services/course';
 import { postAddUserAnswer } from '@/services/userAnswer';
 import { Button } from '@/shell/Button';
@@ -15,7 +15,7 @@ import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
-import { Unloaded } from './parts/Unloaded';
+import { PendingPage } from './parts/PendingPage';
 import { QuestionCard } from './quiz/QuestionCard';
 
 const TITLE = '安全测试';
@@ -42,8 +42,7 @@ function Quiz({ quiz, onAgain }: { quiz: QuizAnswerSheet; onAgain: () => void })
   };
 
   return (
-    <View style={styles.page}>
-      <NavBar title={TITLE} />
+    <Screen grey title={TITLE}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.header}>
           <Image source={images.video.quiz_header} style={styles.picture} />
@@ -69,7 +68,7 @@ function Quiz({ quiz, onAgain }: { quiz: QuizAnswerSheet; onAgain: () => void })
         <Button size="large" title="提交" busy={submit.busy} style={layout.fill} onPress={send} />
       </BottomBar>
       <SecurityModal ref={result} dismissBtn={close} againBtn={onAgain} />
-    </View>
+    </Screen>
   );
 }
 
@@ -77,12 +76,11 @@ function Quiz({ quiz, onAgain }: { quiz: QuizAnswerSheet; onAgain: () => void })
 export default function SecurityTest() {
   const { courseId } = useParams<'SecurityTest'>();
   const quiz = useAnswer(() => getCourseQuizDetil(courseId), { key: courseId });
-  if (!quiz.value) return <Unloaded answer={quiz} title={TITLE} />;
+  if (!quiz.value) return <PendingPage answer={quiz} title={TITLE} />;
   return <Quiz quiz={quiz.value} onAgain={() => go.replace('SecurityTest', { courseId })} />;
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   content: { gap: 12, padding: px2dp(15) },
   header: {
     justifyContent: 'center',

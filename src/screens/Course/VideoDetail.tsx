@@ -1,4 +1,3 @@
-import { sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
 import { useRelated } from '@/components/adverts/useRelated';
 import { getContainComboList } from '@/services/combo';
@@ -8,10 +7,10 @@ import { useOnFocus } from '@/shell/useOnFocus';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { CoursePage } from './coursePage/CoursePage';
 import { useTrialCount } from './coursePage/useTrial';
-import { Unloaded } from './parts/Unloaded';
-import { useCourse } from './parts/useCourse';
+import { PendingPage } from './parts/PendingPage';
+import { hasFullAccess, useCourse } from './parts/useCourse';
 
-/** Loads everything around a course side by side; only the detail is waited for. */
+/** Starts all of a course page's requests in parallel, and waits only for the detail. */
 export default function VideoDetail() {
   const { courseId, playStatus } = useParams<'VideoDetail'>();
   const detail = useCourse(courseId, { reloadOn: ['NewsRefresh'] });
@@ -20,11 +19,11 @@ export default function VideoDetail() {
   const related = useRelated(courseId, 1);
   useOnFocus(() => {
     // A purchase or a task on the screens above may have unlocked the course.
-    if (detail.value && !sameCode(detail.value.lookAuthority, 1)) void detail.reload();
+    if (detail.value && !hasFullAccess(detail.value)) void detail.reload();
   });
   useOnLeave(() => emit('PackageDetail'));
 
-  if (!detail.value) return <Unloaded answer={detail} />;
+  if (!detail.value) return <PendingPage answer={detail} />;
   return (
     <CoursePage
       course={detail.value}

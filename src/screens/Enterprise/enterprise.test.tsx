@@ -1,5 +1,6 @@
 import {
   type Backend,
+  changeAnswer,
   openApp,
   pass,
   press,
@@ -90,6 +91,19 @@ describe('the procurement sheets', () => {
     type(AMOUNT, amount);
     await press('发起采购单', 300);
     expect(stack().at(-1)).toBe(route);
+  });
+
+  test('a line priced down to fewer than five copies is not ordered', async () => {
+    changeAnswer<{ orderDataList: object[] }>(PRICE, (data) => ({
+      ...data,
+      orderDataList: data.orderDataList.map((line) => ({ ...line, count: 4 })),
+    }));
+    await openPackage();
+    await press('采购课程', 300);
+    type(AMOUNT, '200');
+    await leave(AMOUNT);
+    await press('发起采购单', 300);
+    expect([toastText(), stack().at(-1)]).toEqual(['采购数量不能低于5', 'PackageDetail']);
   });
 
   test('a pricing belongs to its amount, and a closed sheet prices nothing', async () => {

@@ -5,12 +5,13 @@ interface Props {
   icon: ImageSourcePropType;
   label: string;
   size?: number;
+  busy?: boolean;
   onPress: () => void;
 }
 
-export const IconButton = ({ icon, label, size = 22, onPress }: Props) => (
-  <Touch aria-label={label} style={styles.button} onPress={onPress}>
-    <Image source={icon} style={{ width: size, height: size }} />
+export const IconButton = ({ icon, label, size = 22, busy, onPress }: Props) => (
+  <Touch aria-label={label} disabled={busy} style={styles.button} onPress={onPress}>
+    <Image source={icon} style={{ width: size, height: size, opacity: busy ? 0.4 : 1 }} />
   </Touch>
 );
 

@@ -1,9 +1,9 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Picture } from '@/components/cells/parts';
-import { NavBar } from '@/components/NavBar';
 import { Facts } from '@/components/orders/Facts';
 import { Panel } from '@/components/orders/Panel';
+import { Screen } from '@/components/Screen';
 import { postServeOrderDetail } from '@/services/life';
 import { Answered } from '@/shell/Answered';
 import { useParams } from '@/shell/go';
@@ -21,8 +21,7 @@ export default function CarOrderDetail() {
   const paid = `¥${answer.value?.payAmount ?? ''}`;
 
   return (
-    <View style={styles.page}>
-      <NavBar title="订单详情" />
+    <Screen grey title="订单详情">
       <Answered answer={answer}>
         {(order) => (
           <ScrollView contentContainerStyle={styles.content}>
@@ -69,12 +68,11 @@ export default function CarOrderDetail() {
         )}
       </Answered>
       {routeSheet.dialog}
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...layout.fill, backgroundColor: colors.ground },
   content: { paddingBottom: Theme.bottomBarHeight + 12 },
   line: { ...layout.row, gap: 10, paddingVertical: 8 },
   logo: { width: 30, height: 30, borderRadius: 6 },

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { colors, layout, px2dp } from '@/base/theme';
-import { SearchBar } from '@/components/search/SearchBar';
+import { colors, layout } from '@/base/theme';
+import { BarAction, SearchBar } from '@/components/search/SearchBar';
 import { type CityRecord, getTotalCityQueryList } from '@/services/life';
 import { Answered } from '@/shell/Answered';
 import { useClose, useParams } from '@/shell/go';
-import { Text } from '@/shell/Text';
-import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
+import { useFilter } from '@/shell/useFilter';
 import { usePresence } from '@/shell/usePresence';
 import { CityListView } from './cities/CityListView';
 
@@ -17,13 +16,12 @@ export default function CityMyMap() {
   const close = useClose();
   const { isFocused } = usePresence();
   const [keyword, setKeyword] = useState('');
-  // Counted, so that repeating a search loads again.
-  const [search, setSearch] = useState({ keyword, count: 0 });
-  const answer = useAnswer(() => getTotalCityQueryList(search.keyword), { key: search.count, fallback: [] });
+  const [query, setQuery, reloadKey] = useFilter('');
+  const answer = useAnswer(() => getTotalCityQueryList(query), { key: reloadKey, fallback: [] });
 
   const startSearch = () => {
     Keyboard.dismiss();
-    setSearch({ keyword, count: search.count + 1 });
+    setQuery(keyword);
   };
   const choose = (chosen: CityRecord) => {
     if (!isFocused()) return;
@@ -34,12 +32,10 @@ export default function CityMyMap() {
   return (
     <View style={styles.page}>
       <SearchBar text={keyword} returnKeyType="done" onChange={setKeyword}>
-        <Touch style={styles.button} onPress={startSearch}>
-          <Text style={styles.label}>{keyword ? '搜索' : '取消'}</Text>
-        </Touch>
+        <BarAction title={keyword ? '搜索' : '取消'} onPress={startSearch} />
       </SearchBar>
       <Answered answer={answer}>
-        {(groups) => groups.length > 0 && <CityListView param={groups} city={city} onSelectCity={choose} />}
+        {(groups) => groups.length > 0 && <CityListView groups={groups} city={city} onSelectCity={choose} />}
       </Answered>
     </View>
   );
@@ -47,6 +43,4 @@ export default function CityMyMap() {
 
 const styles = StyleSheet.create({
   page: { ...layout.fill, backgroundColor: colors.white },
-  button: { ...layout.centred, height: 44, paddingHorizontal: px2dp(15) },
-  label: { fontSize: 15 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors, layout, px2dp } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { px2dp } from '@/base/theme';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { ask } from '@/shell/feedback';
 import { MapLauncher, Mode } from './maps/MapLauncher';
@@ -15,7 +15,7 @@ const ROUTE = {
   mode: Mode.DRIVING,
 };
 
-const TRIALS: Record<string, () => Promise<boolean | string>> = {
+const ACTIONS: Record<string, () => Promise<boolean | string>> = {
   是否安装高德地图: MapLauncher.isInstallAmap,
   是否安装腾讯地图: MapLauncher.isInstallQQMap,
   是否安装百度地图: MapLauncher.isInstallBaiDuMap,
@@ -30,18 +30,16 @@ const report = async (outcome: Promise<boolean | string>) =>
 /** A page for trying the map apps on a phone. */
 export default function MyMap() {
   return (
-    <View style={styles.page}>
-      <NavBar title="我的地图" />
+    <Screen title="我的地图">
       <View style={styles.buttons}>
-        {Object.entries(TRIALS).map(([title, run]) => (
+        {Object.entries(ACTIONS).map(([title, run]) => (
           <Button key={title} title={title} size="large" variant="outline" onPress={() => report(run())} />
         ))}
       </View>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...layout.fill, backgroundColor: colors.white },
   buttons: { gap: 15, padding: px2dp(30) },
 });

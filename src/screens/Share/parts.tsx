@@ -1,8 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
-import { Failure } from '@/shell/Failure';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 
@@ -21,14 +19,6 @@ export const BarLink = ({ title, onPress }: { title: string; onPress: () => void
   <Touch style={styles.barLink} onPress={onPress}>
     <Text style={styles.barText}>{title}</Text>
   </Touch>
-);
-
-/** For a screen whose parameters were lost in a browser reload. */
-export const Expired = ({ title }: { title: string }) => (
-  <View style={layout.fill}>
-    <NavBar title={title} />
-    <Failure text="页面已失效，请返回后重新打开" />
-  </View>
 );
 
 const styles = StyleSheet.create({

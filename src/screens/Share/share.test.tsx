@@ -96,18 +96,21 @@ describe('distribution', () => {
 });
 
 describe('gifts', () => {
-  test('a double tap gives one copy, and the list shows the new count', async () => {
-    addressBook(['周教官', '+86 138-0000-0002']);
-    await openApp({ as: 'learner', at: () => go.push('SharingCourses') });
-    await press('赠送', 300);
-    await press('通讯录好友', 300);
-    backend.faults.set('/give/pc/phoneGive', { late: 1000 });
-    await press('赠送');
-    await press('赠送', 1000);
-    expect(toastText()).toBe('赠送成功');
-    await goBack();
-    expect(screen.getByText('可赠送数量：2/3')).toBeTruthy();
-  });
+  test.each(['SharingCourses', 'PurchasedCourses'] as const)(
+    'a double tap gives one copy, and %s shows the new count',
+    async (route) => {
+      addressBook(['周教官', '+86 138-0000-0002']);
+      await openApp({ as: 'learner', at: () => go.push(route) });
+      await press(buttons('赠送')[0]!, 300);
+      await press('通讯录好友', 300);
+      backend.faults.set('/give/pc/phoneGive', { late: 1000 });
+      await press('赠送');
+      await press('赠送', 1000);
+      expect(toastText()).toBe('赠送成功');
+      await goBack();
+      expect(screen.getByText('可赠送数量：2/3')).toBeTruthy();
+    },
+  );
 
   test('a claimed copy is used up', async () => {
     await openApp({ as: 'learner', at: () => go.push('BlueShareMoney') });

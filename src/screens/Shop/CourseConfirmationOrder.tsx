@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { toCents } from '@/base/money';
 import { colors, layout, px2dp } from '@/base/theme';
@@ -7,21 +8,18 @@ import { CoverRow, Price } from '@/components/cells/parts';
 import { useCoinCheckout } from '@/components/checkout/useCoinCheckout';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { Stepper } from '@/components/forms/Stepper';
-import { NavBar } from '@/components/NavBar';
 import { AmountRow } from '@/components/orders/AmountRow';
 import { Panel } from '@/components/orders/Panel';
+import { Screen } from '@/components/Screen';
 import { postAddActivGoodsOrder } from '@/services/activity';
 import type { Course } from '@/services/course';
 import { type ComboPriceQuote, getCalculateCombo, postOrderAddOrder } from '@/services/goodsOrder';
 import { getGoodsSubsidys } from '@/services/subsidy';
 import { Button } from '@/shell/Button';
-import { dataOf } from '@/shell/dataOf';
-import { UNEXPECTED_ANSWER } from '@/shell/failureText';
-import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
-import { dataOrThrow } from '@/shell/pageOf';
 import type { Routes } from '@/shell/routes';
 import { Text } from '@/shell/Text';
+import { useOnMount } from '@/shell/useOnMount';
 import { useSubmit } from '@/shell/useSubmit';
 import { choiceOf, NO_SUBSIDY } from './subsidies/choice';
 import { useSubsidySheet } from './subsidies/useSubsidySheet';
@@ -31,10 +29,9 @@ type PackageOrderDraft = Routes['CourseConfirmationOrder'];
 
 const FROM_CONFIRMATION = 3;
 
-function createOrder(draft: PackageOrderDraft, goodsCount: number, quote?: ComboPriceQuote) {
+function createOrder(draft: PackageOrderDraft, goodsCount: number, reservationOrderId: Code) {
   const { comboId, requiredIds, activId, activGoodsId, collageId = '' } = draft;
   const electiveIds = draft.electiveIds?.length ? draft.electiveIds : null;
-  const reservationOrderId = quote?.reservationOrderId ?? '';
   return activId
     ? postAddActivGoodsOrder({ activGoodsId, collageId, electiveIds, goodsCount, reservationOrderId })
     : postOrderAddOrder({
@@ -50,17 +47,18 @@ function createOrder(draft: PackageOrderDraft, goodsCount: number, quote?: Combo
 export default function CourseConfirmationOrder() {
   const draft = useParams<'CourseConfirmationOrder'>();
   // A browser reload loses the chosen courses, so the purchase starts again.
-  const restart = useEffectEvent(() => {
+  useOnMount(() => {
     if (draft.requiredList) return;
     if (draft.comboId) go.replace('PackageDetail', { comboId: draft.comboId });
     else go.back();
   });
-  useEffect(() => restart(), []);
-  return draft.requiredList ? <Confirmation draft={draft} /> : <NavBar title="确认订单" />;
+
+  return draft.requiredList ? <Confirmation draft={draft} /> : <Screen grey title="确认订单" />;
 }
 
 function Confirmation({ draft }: { draft: PackageOrderDraft }) {
   const { comboId, activId = '', source, requiredList = [], newArray = [] } = draft;
+  const isOutsideActivity = source === '原价购买';
   const [count, setCount] = useState(Number(draft.type) || 1);
   const [subsidy, setSubsidy] = useState(choiceOf(draft));
   const [request, setRequest] = useState({ count, isOperateSubsidy: 0, ...subsidy });
@@ -72,7 +70,7 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
       asked.subsidyId,
       asked.isOperateSubsidy,
       asked.subsidyRecordId,
-      source === '原价购买' ? 0 : 1,
+      isOutsideActivity ? 0 : 1,
     ),
   );
   const quote = price.value;
@@ -96,23 +94,21 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
     // The quantity may have been typed without leaving the field.
     const wanted = count === request.count ? request : requestFor(count);
     setRequest(wanted);
-    // Once a price is on screen, an order without its own quote would cost something else.
-    const read = quote ? dataOrThrow : dataOf;
-    return submit(async () => createOrder(draft, count, await read(price.quoteFor(wanted))), {
+    // Without a reservation the server picks the price, and applies the activity.
+    const needsReservation = !!quote || isOutsideActivity;
+    const reserve = () => price.reservationFor(wanted);
+    const send = async () =>
+      createOrder(draft, count, await (needsReservation ? reserve() : reserve().catch(() => '')));
+    return submit(send, {
       spinner: true,
       requires: ({ orderNo }) => orderNo,
       onSuccessIfMounted: checkout.start,
-      onRefused: ({ message }) => {
-        toast(message || UNEXPECTED_ANSWER);
-        // The reserved price may have run out.
-        void price.reload();
-      },
+      onRefused: price.onOrderRefused,
     });
   };
 
   return (
-    <View style={styles.page}>
-      <NavBar title="确认订单" />
+    <Screen grey title="确认订单">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Panel>
           <View style={styles.row}>
@@ -131,7 +127,9 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
             onPress={() => subsidies.show(subsidy)}
           />
         )}
-        <Courses title={`必修课程${requiredList.length}`} courses={requiredList} />
+        {requiredList.length > 0 && (
+          <Courses title={`必修课程${requiredList.length}`} courses={requiredList} />
+        )}
         {newArray.length > 0 && <Courses title={`已选${newArray.length}节选修课`} courses={newArray} />}
       </ScrollView>
       {draft.rukouSource === '满减' && !!quote?.desc && (
@@ -147,7 +145,7 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
       </BottomBar>
       {subsidies.dialogs}
       {checkout.dialogs}
-    </View>
+    </Screen>
   );
 }
 
@@ -169,7 +167,8 @@ interface DiscountsProps {
 
 function Discounts({ quote, isChosen, onPress }: DiscountsProps) {
   const { subsidyApplicableNum, subsidyDiscount, activDiscount } = quote;
-  const [hasSubsidies, hasActivity] = [Number(subsidyApplicableNum) > 0, toCents(activDiscount) > 0];
+  const hasSubsidies = Number(subsidyApplicableNum) > 0;
+  const hasActivity = toCents(activDiscount) > 0;
   if (!hasSubsidies && !hasActivity) return null;
   // A subsidy that the server picked is spent too, so it must show.
   const isApplied = isChosen || toCents(subsidyDiscount) > 0;
@@ -199,7 +198,6 @@ const Courses = ({ title, courses }: { title: string; courses: Course[] }) => (
 );
 
 const styles = StyleSheet.create({
-  page: { ...layout.fill, backgroundColor: colors.ground },
   content: { paddingBottom: 12 },
   row: { paddingVertical: 6 },
   cover: { width: px2dp(118), height: px2dp(66) },

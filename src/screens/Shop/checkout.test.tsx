@@ -83,6 +83,35 @@ describe('paying', () => {
     expect(stack()).toEqual(['TabNav', 'PaymentResult']);
   });
 
+  test('a payment whose look-up fails too is looked up at the next press, and reports its group', async () => {
+    await openApp({ as: 'learner', at: () => confirm({ activId: 3, activGoodsId: 3 }) });
+    await press('提交订单', 500);
+    await press('立即支付', 300);
+    backend.faults.set(PAY, { never: true });
+    backend.faults.set('/goods/order/listPage', { status: 503, once: true });
+    await enter('123456');
+    await pass(20_000);
+    expect(callBack).not.toHaveBeenCalled();
+
+    await press('立即支付', 300);
+    expect(requestsTo(PAY)).toHaveLength(1);
+    expect(callBack.mock.calls).toEqual([
+      [{ collageGroupId: backend.records.groups.at(-1)!.collageGroupId }],
+    ]);
+  });
+
+  test('a first password whose answer was lost is asked for, not set again', async () => {
+    backend.records.openingBalances['10002']!.coins! += 10_000;
+    await openSheet('creator');
+    backend.faults.set('/user/addPwd', { never: true });
+    await press('立即支付', 300);
+    await enter('111111');
+    await enter('111111');
+    await pass(20_000);
+    await press('立即支付', 300);
+    expect(screen.getByText('请输入支付密码')).toBeOnTheScreen();
+  });
+
   test('leaving during the payment still tells the opener, and opens nothing', async () => {
     await openSheet('learner');
     await press('立即支付', 300);
@@ -151,6 +180,19 @@ describe('the confirmation', () => {
     // Both the page and the coin sheet over it show the new price.
     expect(screen.getAllByText('69.8', { includeHiddenElements: true })).toHaveLength(2);
   });
+
+  test.each([{ status: 503 }, { nullData: true }, { nullFields: true }])(
+    'buying at the full price founds no group when the price answers %j',
+    async (fault) => {
+      backend.faults.set(QUOTE, fault);
+      await openApp({
+        as: 'learner',
+        at: () => confirm({ source: '原价购买', activId: 3, activGoodsId: 3 }),
+      });
+      await press('提交订单', 500);
+      expect(requestsTo('/activ/manage/addActivGoodsOrder')).toHaveLength(0);
+    },
+  );
 
   test('closing the subsidy sheet discards the pick; confirming prices it', async () => {
     await openApp({ as: 'learner', at: () => confirm({ type: 2, subsidyId: 102, subsidyRecordId: 7102 }) });
@@ -226,12 +268,17 @@ describe('the confirmation', () => {
     expect(finish).not.toHaveBeenCalled();
 
     jest.spyOn(inAppPurchase, 'unfinished').mockResolvedValue([stray, purchase]);
+    backend.faults.set(TOP_UP, { refuse: '验证服务繁忙', once: true });
     await run(() => go.push('MyOrder'));
     await pass(20);
-    const [second, first] = requestsTo(TOP_UP);
-    expect(requestsTo(TOP_UP)).toHaveLength(2);
-    expect(second).toMatchObject({ returnCode: '0000', body: first?.body });
-    expect(finish.mock.calls).toEqual([[stray], [purchase]]);
+    expect(finish).not.toHaveBeenCalled();
+
+    await run(() => go.push('ShoppingCart'));
+    await pass(20);
+    const [last, , first] = requestsTo(TOP_UP);
+    expect(requestsTo(TOP_UP)).toHaveLength(3);
+    expect(last).toMatchObject({ returnCode: '0000', body: first?.body });
+    expect(finish.mock.calls).toEqual([[purchase]]);
   },
 );
 

@@ -1,32 +1,38 @@
-import { useEffect } from 'react';
-import type { Answer } from '@/services/request';
+import type { Code } from '@/base/codes';
+import { type Answer, RequestFailure } from '@/services/request';
+import { UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
-import { useAnswer } from '@/shell/useAnswer';
+import { mapData } from '@/shell/mapData';
+import { dataOrThrow } from '@/shell/pageOf';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
+import { useToast } from '@/shell/useToast';
 
 /** The server's price for a request. The last price stays on screen until the next one has arrived. */
-export function useQuote<Request, Quote extends object>(
+export function useQuote<Request, Quote extends { payableMoney: Code; reservationOrderId: Code }>(
   request: Request,
   fetchQuote: (request: Request) => Promise<Answer<Quote>>,
 ) {
-  const fetchTagged = async () => {
-    const answer = await fetchQuote(request);
-    return { ...answer, data: answer.data && { ...answer.data, request } };
-  };
+  const fetchTagged = () => mapData(fetchQuote(request), (quote) => ({ ...quote, request }));
   const answer = useAnswer(fetchTagged, { key: JSON.stringify(request), keepPrevious: true });
 
-  const problem = answer.refused ?? answer.failed;
-  useEffect(() => {
-    if (problem) toast(problem);
-  }, [problem]);
+  const error = errorOf(answer);
+  useToast(error);
 
-  /** The quote that belongs to `wanted`: the one shown, or else a new one. Orders must use this. */
-  const quoteFor = async (wanted: Request): Promise<Answer<Quote>> => {
+  /** The reservation to order `wanted` with: that of the price shown, or else a new one. Throws without a price. */
+  const reservationFor = async (wanted: Request) => {
     // After a failure the screen still shows an older price.
-    if (problem) void answer.reload();
-    return answer.value && JSON.stringify(answer.value.request) === JSON.stringify(wanted)
-      ? { returnCode: '0000', message: '', data: answer.value }
-      : fetchQuote(wanted);
+    if (error) void answer.reload();
+    const isShown = JSON.stringify(answer.value?.request) === JSON.stringify(wanted);
+    const quote = isShown ? answer.value : await dataOrThrow(fetchQuote(wanted));
+    if (quote?.payableMoney == null) throw new RequestFailure(UNEXPECTED_ANSWER);
+    return quote.reservationOrderId ?? '';
   };
 
-  return { ...answer, quoteFor };
+  /** Says why an order was refused, and prices it again: the reservation may have run out. */
+  const onOrderRefused = ({ message }: Answer) => {
+    toast(message || UNEXPECTED_ANSWER);
+    void answer.reload();
+  };
+
+  return { ...answer, reservationFor, onOrderRefused };
 }

@@ -2,10 +2,11 @@ import { amountText } from '@/base/money';
 import { track } from '@/platform/analytics';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
+import { errorOf } from '@/shell/useAnswer';
 import { BalanceCard, Figure } from './parts/BalanceCard';
+import { useAccount } from './parts/balances';
 import { BankCardLink } from './parts/BankCardLink';
-import { useAccount } from './parts/hooks';
-import { hasError, RetryPanel, WalletPage } from './parts/WalletPage';
+import { RetryPanel, WalletPage } from './parts/WalletPage';
 
 function openTracked(route: 'BankCard' | 'Withdrawal', event: string) {
   track(event);
@@ -18,11 +19,11 @@ export default function Balance() {
   const account = answer.value;
   return (
     <WalletPage title="余额" rightTitle="余额明细" onRightPress={() => go.open('BalanceDetail')}>
-      {hasError(answer) ? (
+      {errorOf(answer) ? (
         <RetryPanel answer={answer} />
       ) : (
         <BalanceCard
-          look="cash"
+          variant="cash"
           label="总资产（元）"
           amount={`¥${amountText(account?.balanceAmount)}`}
           note={`包含冻结金额${account?.freezeAmount ?? 0}元`}

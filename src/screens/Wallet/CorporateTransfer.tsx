@@ -1,12 +1,14 @@
 import { useState } from 'react';
+import { useOptionSheet } from '@/components/dialogs/choices/useOptionSheet';
 import { InputRow, ValueRow } from '@/components/forms/rows';
 import { getCompanyAccount, postTransferAccount } from '@/services/userCompany';
 import { toast } from '@/shell/feedback';
 import { useClose, useParams } from '@/shell/go';
 import { useSubmit } from '@/shell/useSubmit';
 import { companyTransferProblem } from './parts/amountRules';
+import { useBalances } from './parts/balances';
 import { CompanyBalances, SUB_ACCOUNTS, type SubAccount } from './parts/company';
-import { useBalances, useCallBackOnLeave, useOptionSheet } from './parts/hooks';
+import { useCallBackOnLeave } from './parts/useCallBackOnLeave';
 import { MainButton, Panel, RetryPanel, WalletPage } from './parts/WalletPage';
 
 export default function CorporateTransfer() {
@@ -19,7 +21,15 @@ export default function CorporateTransfer() {
   const sheet = useOptionSheet();
   const submit = useSubmit();
 
-  const choose = (set: (account: SubAccount) => void) => sheet.show(SUB_ACCOUNTS, ({ name }) => name, set);
+  const accountRow = (label: string, chosen: SubAccount | undefined, choose: (next: SubAccount) => void) => (
+    <ValueRow
+      required
+      label={label}
+      value={chosen?.name}
+      placeholder="请选择"
+      onPress={() => sheet.show(SUB_ACCOUNTS, ({ name }) => name, choose)}
+    />
+  );
 
   const transfer = () => {
     const problem = from === to ? '转入账户和转出账户不能相同' : companyTransferProblem(money);
@@ -44,20 +54,8 @@ export default function CorporateTransfer() {
       <RetryPanel answer={balances} />
       <CompanyBalances account={balances.value} />
       <Panel flush>
-        <ValueRow
-          required
-          label="转出账户"
-          value={from?.name}
-          placeholder="请选择"
-          onPress={() => choose(setFrom)}
-        />
-        <ValueRow
-          required
-          label="转入账户"
-          value={to?.name}
-          placeholder="请选择"
-          onPress={() => choose(setTo)}
-        />
+        {accountRow('转出账户', from, setFrom)}
+        {accountRow('转入账户', to, setTo)}
         <InputRow
           required
           label="转账金额"

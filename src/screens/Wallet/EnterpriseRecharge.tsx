@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useOptionSheet } from '@/components/dialogs/choices/useOptionSheet';
 import { InputRow, ValueRow } from '@/components/forms/rows';
 import { usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { type ContractRecord, getJointResList } from '@/services/companyContract';
 import { getCompanyAccount, postAddRechargeOrInvoice } from '@/services/userCompany';
 import { useClose, useParams } from '@/shell/go';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { useUser } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 import { CompanyBalances } from './parts/company';
-import { useOptionSheet } from './parts/hooks';
 import { Vouchers } from './parts/Vouchers';
-import { hasError, MainButton, Panel, RetryPanel, WalletPage } from './parts/WalletPage';
+import { MainButton, Panel, RetryPanel, WalletPage } from './parts/WalletPage';
 
 const CHANNELS = ['银行卡', '支付宝', '微信'];
 
@@ -20,7 +20,8 @@ const CHANNELS = ['银行卡', '支付宝', '微信'];
 export default function EnterpriseRecharge() {
   useOnLeave(useParams<'EnterpriseRecharge'>().callBack);
   const close = useClose();
-  const [companyId, companyName] = [useUser('companyId'), useUser('companyName')];
+  const companyId = useUser('companyId');
+  const companyName = useUser('companyName');
   const balances = useAnswer(getCompanyAccount);
   const contracts = useAnswer(() => getJointResList(companyId), { fallback: [] });
   const [contract, setContract] = useState<ContractRecord>();
@@ -63,7 +64,7 @@ export default function EnterpriseRecharge() {
         </>
       }
     >
-      <RetryPanel answer={hasError(balances) ? balances : contracts} />
+      <RetryPanel answer={errorOf(balances) ? balances : contracts} />
       <CompanyBalances account={balances.value} />
       <Panel flush>
         <ValueRow required label="甲方机构" value={companyName} />
@@ -97,7 +98,7 @@ export default function EnterpriseRecharge() {
           value={money}
           onChangeText={setMoney}
         />
-        <ValueRow required label="打款凭证" style={styles.open} />
+        <ValueRow required label="打款凭证" style={styles.noDivider} />
         <Vouchers
           urls={vouchers}
           uploading={pictures.uploading}
@@ -115,4 +116,4 @@ export default function EnterpriseRecharge() {
   );
 }
 
-const styles = StyleSheet.create({ open: { borderBottomWidth: 0 } });
+const styles = StyleSheet.create({ noDivider: { borderBottomWidth: 0 } });

@@ -13,10 +13,10 @@ import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { BalanceCard } from './parts/BalanceCard';
-import { useCallBackOnLeave } from './parts/hooks';
-import { hasError, Note, Panel, RetryPanel, WalletPage } from './parts/WalletPage';
+import { useCallBackOnLeave } from './parts/useCallBackOnLeave';
+import { Note, Panel, RetryPanel, WalletPage } from './parts/WalletPage';
 
 const OPERATING_INCOME = '2';
 
@@ -71,10 +71,10 @@ export default function GoldCoin() {
         </>
       }
     >
-      <BalanceCard look="coins" label="我的Quoricoin" amount={hasError(info) ? '--' : String(balance ?? 0)}>
+      <BalanceCard variant="coins" label="我的Quoricoin" amount={errorOf(info) ? '--' : String(balance ?? 0)}>
         <ValueRow label="Quoricoin明细" style={styles.records} onPress={() => go.open('GoldCoinDetail')} />
       </BalanceCard>
-      <RetryPanel answer={{ ...(hasError(info) ? info : income), reload }} />
+      <RetryPanel answer={{ ...(errorOf(info) ? info : income), reload }} />
       {info.value && (
         <Panel>
           <TopUpOptions choice={choice} notes={info.value.content} />

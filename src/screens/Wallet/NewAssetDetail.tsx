@@ -3,14 +3,15 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { TimeModal } from '@/components/dialogs/pickers/pickers';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { BadgeTabBar } from '@/components/tabs/TabBars';
 import { type FundType, getRecordTypeList } from '@/services/userAccount';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
-import { useIsOrganisation } from './parts/company';
+import { useFilter } from '@/shell/useFilter';
+import { isOrganisation, useUser } from '@/shell/user';
 import { firstQuery, type RecordQuery } from './records/query';
 import { RecordList } from './records/RecordList';
 import { TypeFilter } from './records/TypeFilter';
@@ -25,9 +26,8 @@ const ROW_HEIGHT = 45;
 const HEADER_HEIGHT = Theme.statusBarHeight + 44 + 2 * ROW_HEIGHT;
 
 export default function NewAssetDetail() {
-  const accounts = useIsOrganisation() ? ACCOUNTS : ACCOUNTS.slice(0, 2);
-  const [query, setQuery] = useState(firstQuery);
-  const [version, setVersion] = useState(0);
+  const accounts = isOrganisation(useUser('userLevel')) ? ACCOUNTS : ACCOUNTS.slice(0, 2);
+  const [query, setQuery, reloadKey] = useFilter(firstQuery());
   const [isFiltering, setFiltering] = useState(false);
   const types = useAnswer(() => getRecordTypeList(query.fundType), {
     key: query.fundType,
@@ -37,14 +37,12 @@ export default function NewAssetDetail() {
   const periodPicker = useRef<Dialog>(null);
 
   const change = (changes: Partial<RecordQuery>) => {
-    setQuery((before) => ({ ...before, ...changes }));
-    setVersion((before) => before + 1);
+    setQuery({ ...query, ...changes });
     setFiltering(false);
   };
 
   return (
-    <View style={[layout.fill, styles.page]}>
-      <NavBar title="资产明细" />
+    <Screen title="资产明细">
       <View role="tablist" style={[styles.row, styles.accounts]}>
         {accounts.map(({ fundType, label }) => {
           const isChosen = fundType === query.fundType;
@@ -74,22 +72,21 @@ export default function NewAssetDetail() {
           <Image source={images.mine.icon_screen} style={styles.filterIcon} />
         </Touch>
       </View>
-      <RecordList key={version} query={query} onPeriodPress={() => periodPicker.current?.show()} />
+      <RecordList key={reloadKey} query={query} onPeriodPress={() => periodPicker.current?.show()} />
       {isFiltering && (
         <TypeFilter
           top={HEADER_HEIGHT}
-          offered={types}
+          types={types}
           initial={query.types}
-          onConfirm={(marks) => change({ types: marks })}
+          onConfirm={(selected) => change({ types: selected })}
         />
       )}
       <TimeModal ref={periodPicker} onPress={(year, month) => change({ year, month })} />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.white },
   row: { ...layout.row, justifyContent: 'space-between', height: ROW_HEIGHT },
   accounts: { gap: 8, paddingHorizontal: px2dp(15) },
   account: { ...layout.centred, flexGrow: 1, height: 32, borderRadius: 16, backgroundColor: colors.ground },

@@ -2,29 +2,25 @@ import { addMoney, amountText } from '@/base/money';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { track } from '@/platform/analytics';
 import { getCompanyAccount } from '@/services/userCompany';
+import { hasRight } from '@/shell/access';
 import { Button } from '@/shell/Button';
-import { spinner, toast } from '@/shell/feedback';
+import { spinner } from '@/shell/feedback';
 import { go } from '@/shell/go';
-import { useAnswer } from '@/shell/useAnswer';
-import { user } from '@/shell/user';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
+import { isOrganisation, useUser } from '@/shell/user';
 import { BalanceCard, Figure } from './parts/BalanceCard';
+import { useAccount } from './parts/balances';
 import { BankCardLink } from './parts/BankCardLink';
-import { SUB_ACCOUNTS, useIsOrganisation } from './parts/company';
-import { useAccount } from './parts/hooks';
-import { hasError, RetryPanel, WalletPage } from './parts/WalletPage';
-
-function ifAllowed(open: () => void) {
-  if (user('myWallet') === '1') open();
-  else toast('暂无权限');
-}
+import { SUB_ACCOUNTS } from './parts/company';
+import { RetryPanel, WalletPage } from './parts/WalletPage';
 
 function withdraw() {
   track('mycenter_wallet_takeout');
-  ifAllowed(() => go.open('Withdrawal'));
+  if (hasRight('myWallet')) go.open('Withdrawal');
 }
 
 export default function NewBalance() {
-  const isOrganisation = useIsOrganisation();
+  const userLevel = useUser('userLevel');
   return (
     <WalletPage
       title="我的钱包"
@@ -32,7 +28,7 @@ export default function NewBalance() {
       onRightPress={() => go.open('NewAssetDetail')}
       fixed={<MedalFloatIaImage page="NewBalance" />}
     >
-      {isOrganisation && <CompanyCard />}
+      {isOrganisation(userLevel) && <CompanyCard />}
       <PersonalCards />
       <BankCardLink onPress={() => go.open('BankCard')} />
     </WalletPage>
@@ -47,7 +43,7 @@ function CompanyCard() {
     <>
       <RetryPanel answer={answer} />
       <BalanceCard
-        look="company"
+        variant="company"
         label="机构账户总额（元）"
         amount={String(account?.totalAccount ?? '')}
         note={account?.remark}
@@ -68,11 +64,11 @@ function PersonalCards() {
   const answer = useAccount();
   const account = answer.value;
   const params = { callBack: () => void answer.reload() };
-  if (hasError(answer)) return <RetryPanel answer={answer} />;
+  if (errorOf(answer)) return <RetryPanel answer={answer} />;
   return (
     <>
       <BalanceCard
-        look="cash"
+        variant="cash"
         label="总资产（元）"
         amount={addMoney(account?.balanceAmount, account?.freezeAmount)}
         note={`包含冻结金额${amountText(account?.freezeAmount)}元，入账中金额${amountText(account?.entryAmount)}元`}
@@ -82,10 +78,10 @@ function PersonalCards() {
         <Figure label="任务收益（元）" amount={amountText(account?.taskAmount)} />
       </BalanceCard>
       <BalanceCard
-        look="coins"
+        variant="coins"
         label="Quoricoin总额（币）"
         amount={amountText(account?.coinAmountSum)}
-        actions={{ 充值: () => ifAllowed(() => go.open('GoldCoin', params)) }}
+        actions={{ 充值: () => hasRight('myWallet') && go.open('GoldCoin', params) }}
       >
         <Figure label="Quoricoin余额" amount={amountText(account?.coinAmount)} />
         <Figure label="经营Quoricoin" amount={amountText(account?.manageCoinAmount)}>
@@ -93,7 +89,7 @@ function PersonalCards() {
             title="转出"
             variant="outline"
             size="small"
-            onPress={() => ifAllowed(() => go.open('TransferOut', params))}
+            onPress={() => hasRight('myWallet') && go.open('TransferOut', params)}
           />
         </Figure>
       </BalanceCard>

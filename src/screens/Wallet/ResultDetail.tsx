@@ -18,7 +18,7 @@ export default function ResultDetail() {
               icon={images.mine.step_done}
               name="提现申请已提交，请耐心等待"
               lines={[`${bankName}（${bankNo}）`, `${receiveAmount}元`]}
-              onward="half"
+              connector="half"
             />
             <Step icon={images.mine.step_money} name={info} color={colors.text} />
           </Panel>

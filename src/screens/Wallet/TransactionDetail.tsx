@@ -53,12 +53,12 @@ function Order({ order, orderNo }: { order: WithdrawOrder; orderNo: Code }) {
       <View style={styles.progress}>
         <Text style={styles.label}>处理进度</Text>
         <View style={layout.fill}>
-          <Step icon={images.mine.step_done} name="申请成功" lines={[createTime]} onward="full" />
+          <Step icon={images.mine.step_done} name="申请成功" lines={[createTime]} connector="full" />
           <Step
             icon={images.mine.step_done}
             name="后台处理中"
             lines={[createTime]}
-            onward={state === 'pending' ? 'half' : 'full'}
+            connector={state === 'pending' ? 'half' : 'full'}
           />
           <Step {...LAST_STEP[state]} lines={[state === 'failed' ? order.causeOfFailure : auditTime]} />
         </View>

@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { DetailRow } from '@/components/wallet/DetailRow';
 import { useClose, useParams } from '@/shell/go';
+import { useOnMount } from '@/shell/useOnMount';
 import { WalletPage } from './parts/WalletPage';
 import { Receipt } from './records/Receipt';
 import { isOneOf, OPERATION, signedAmount } from './records/records';
@@ -9,9 +9,9 @@ export default function TransactionResult() {
   const { item } = useParams<'TransactionResult'>();
   const close = useClose();
   // A browser reload loses the record.
-  useEffect(() => {
+  useOnMount(() => {
     if (!item) close();
-  }, [item, close]);
+  });
   if (!item) return null;
 
   const hasNoNumber =

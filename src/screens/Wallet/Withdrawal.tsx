@@ -18,7 +18,7 @@ import { lastFour } from './cards/cardNumber';
 import { CardRow } from './cards/CardRow';
 import { AmountPanel } from './parts/AmountPanel';
 import { withdrawalProblem } from './parts/amountRules';
-import { useBalances } from './parts/hooks';
+import { useBalances } from './parts/balances';
 import { MainButton, Note, RetryPanel, WalletPage } from './parts/WalletPage';
 
 const WITHDRAWAL_TIPS = '8';

@@ -1,7 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, layout } from '@/base/theme';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AutoHeightWebView } from '@/components/AutoHeightWebView';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { getApiProtocolContent } from '@/services/basics';
 import { Answered } from '@/shell/Answered';
 import { Failure } from '@/shell/Failure';
@@ -12,8 +11,7 @@ export default function Agreement() {
   const { protocolId = '' } = useParams<'Agreement'>();
   const answer = useAnswer(() => getApiProtocolContent(protocolId), { key: protocolId });
   return (
-    <View style={[layout.fill, styles.page]}>
-      <NavBar title="用户协议" />
+    <Screen title="用户协议">
       <Answered answer={answer}>
         {(agreement) =>
           agreement?.content ? (
@@ -25,11 +23,10 @@ export default function Agreement() {
           )
         }
       </Answered>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.white },
   text: { padding: 15, paddingBottom: 30 },
 });

@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { layout } from '@/base/theme';
+import { SALE_TYPE } from '@/components/saleTypes';
+import { sceneOf } from '@/components/sharing/sceneOf';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ShareModal2 } from '@/components/sharing/sheets';
 import { messageOf } from '@/components/web/messageOf';
@@ -13,6 +15,7 @@ import { weibo } from '@/platform/weibo';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { Touch } from '@/shell/Touch';
 
 /** Shows an advert's web page. */
 export default function MyWebView() {
@@ -37,27 +40,22 @@ export default function MyWebView() {
     const { title = '', cover: thumbImageUrl, link: webpageUrl = '' } = item;
     const shared = { title, description: 'Quorilex客户端', thumbImageUrl, webpageUrl };
     if (target === 'weibo') void weibo.share(shared);
-    else void wechat.sharePage({ ...shared, scene: target === 'wechat' ? 0 : 1 });
+    else void wechat.sharePage({ ...shared, scene: sceneOf(target) });
   };
 
   const onMessage = (text: string) => {
     const { activTypeId, comboId, activGoodsId, activId = '' } = messageOf(text);
-    const isSeckill = sameCode(activTypeId, 5);
-    if (comboId == null || !(isSeckill || sameCode(activTypeId, 4))) return;
+    const isFlashSale = sameCode(activTypeId, SALE_TYPE.flash);
+    if (comboId == null || !(isFlashSale || sameCode(activTypeId, SALE_TYPE.group))) return;
     // The remaining stock of a flash sale may have changed.
-    const callBack = () => isSeckill && setLoadCount((before) => before + 1);
+    const callBack = () => isFlashSale && setLoadCount((before) => before + 1);
     go.open('CollageDetail', { comboId, activTypeId: activTypeId!, activGoodsId, activId, callBack });
   };
 
   const button = (
-    <Pressable
-      role="button"
-      aria-label="分享"
-      style={[layout.centred, styles.share]}
-      onPress={() => sheet.current?.show()}
-    >
+    <Touch aria-label="分享" style={[layout.centred, styles.share]} onPress={() => sheet.current?.show()}>
       <Image source={images.my.icon_share_blue} style={styles.icon} />
-    </Pressable>
+    </Touch>
   );
   return (
     <Page

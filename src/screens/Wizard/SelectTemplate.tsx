@@ -14,16 +14,17 @@ import { StepHeader } from './steps/StepHeader';
 import { TemplateStep } from './steps/TemplateStep';
 import { forgetCounts } from './useDraftCourses';
 
-/** The steps are fragments, so that their dialogs cover the header too. */
-function Wizard({
-  stored,
-  step,
-  onStep,
-}: {
+/** Each step's buttons lie where the last one's were: unguarded, a double tap on "下一步" would publish. */
+const DOUBLE_TAP_MS = 400;
+
+interface Props {
   stored?: ComboEditRecord;
   step: number;
   onStep: (step: number) => void;
-}) {
+}
+
+/** The steps are fragments, so that their dialogs cover the header too. */
+function Wizard({ stored, step, onStep }: Props) {
   const [draft, setDraft] = useState(stored);
   if (step === 1 || !draft) {
     return (
@@ -58,12 +59,17 @@ export default function SelectTemplate() {
   });
   const [chosenStep, setStep] = useState<number>();
   const step = chosenStep ?? (stored.value ? 2 : 1);
+  const [settledStep, setSettledStep] = useState<number>();
   useEffect(forgetCounts, []);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettledStep(chosenStep), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [chosenStep]);
 
   const wizard = <Wizard stored={stored.value} step={step} onStep={setStep} />;
   return (
     <CreatorsOnly title={TITLE}>
-      <View style={styles.page}>
+      <View style={[styles.page, settledStep !== chosenStep && styles.ignoresTaps]}>
         <StepHeader step={step} />
         {comboId ? <Answered answer={stored}>{() => wizard}</Answered> : wizard}
       </View>
@@ -71,4 +77,7 @@ export default function SelectTemplate() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  ignoresTaps: { pointerEvents: 'box-only' },
+});

@@ -23,14 +23,21 @@ export const Card = ({ close, style, children }: CardProps) => (
   </View>
 );
 
-export const CardButton = ({
-  label,
-  ...props
-}: {
+interface CardButtonProps {
   label: string;
   disabled?: boolean;
   onPress: () => void;
-}) => <Button {...props} title={label} color={colors.deepBlue} style={styles.button} />;
+}
+
+export const CardButton = ({ label, disabled, onPress }: CardButtonProps) => (
+  <Button
+    title={label}
+    color={colors.deepBlue}
+    disabled={disabled}
+    style={[styles.button, disabled && styles.disabled]}
+    onPress={onPress}
+  />
+);
 
 const CLOSE = 28;
 const GAP = 12;
@@ -43,4 +50,5 @@ const styles = StyleSheet.create({
   closeIcon: { width: CLOSE, height: CLOSE, borderRadius: CLOSE / 2, backgroundColor: Theme.black26 },
   card: { alignItems: 'center', borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
   button: { width: 143 },
+  disabled: { backgroundColor: colors.deepBlue, opacity: 0.6 },
 });

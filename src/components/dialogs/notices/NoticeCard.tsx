@@ -9,6 +9,7 @@ import { Card } from '../cards/Card';
 
 interface Action {
   label: string;
+  busy?: boolean;
   press?: () => void;
 }
 
@@ -81,10 +82,11 @@ export default function NoticeCard(props: Props) {
         </Pressable>
       )}
       <View style={styles.buttons}>
-        {buttons.map(({ label, press }, index) => (
+        {buttons.map(({ label, busy, press }, index) => (
           <Button
             key={label}
             title={label}
+            busy={busy}
             variant={index === buttons.length - 1 ? 'filled' : 'muted'}
             style={layout.fill}
             onPress={() => press?.()}

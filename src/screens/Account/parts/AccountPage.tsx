@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { Text } from '@/shell/Text';
 
 interface Props {
@@ -15,8 +15,7 @@ interface Props {
 
 /** The layout of an account form. A tap outside its fields hides the keyboard. */
 export const AccountPage = ({ title, heading, subtitle, children, footer, dialogs }: Props) => (
-  <View style={[layout.fill, styles.page]}>
-    <NavBar title={title} />
+  <Screen title={title}>
     <ScrollView
       style={layout.fill}
       contentContainerStyle={styles.content}
@@ -32,11 +31,10 @@ export const AccountPage = ({ title, heading, subtitle, children, footer, dialog
       <View style={styles.footer}>{footer}</View>
     </ScrollView>
     {dialogs}
-  </View>
+  </Screen>
 );
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.white },
   content: { flexGrow: 1, paddingHorizontal: px2dp(30), paddingBottom: 20 + Theme.bottomBarHeight },
   heading: { ...Theme.Semibold, marginTop: 24, fontSize: 24, lineHeight: 34, color: colors.title },
   subtitle: { marginTop: 8, fontSize: 13, lineHeight: 20, color: colors.secondary },

@@ -13,13 +13,13 @@ import { type TaskAgreementHandle, TaskAgreement } from './TaskAgreement';
 interface Props {
   button: string;
   /** The older screen, which also takes an invitation code. */
-  invited?: boolean;
+  withInvitation?: boolean;
   /** The route that opens when a code is entered without a phone number. */
-  byName: 'AccountRegister' | 'NewAccountRegister';
+  nameRoute: 'AccountRegister' | 'NewAccountRegister';
 }
 
 /** Registration by phone number. */
-export function PhoneRegistration({ button, invited, byName }: Props) {
+export function PhoneRegistration({ button, withInvitation, nameRoute }: Props) {
   const [form, setForm] = useState(NO_PHONE);
   const [taskCode, setTaskCode] = useState('');
   const [invitationCode, setInvitationCode] = useState('');
@@ -55,7 +55,7 @@ export function PhoneRegistration({ button, invited, byName }: Props) {
     return submit(checkCodes, {
       spinner: taskCode !== '',
       onSuccessIfMounted: (xianjinType) =>
-        go.open(byName, { xianjinType, invitationCode, taskCode, registerProtocolId: agreement.id }),
+        go.open(nameRoute, { xianjinType, invitationCode, taskCode, registerProtocolId: agreement.id }),
     });
   };
 
@@ -64,7 +64,7 @@ export function PhoneRegistration({ button, invited, byName }: Props) {
     <AccountPage
       heading="手机号注册"
       footer={
-        invited ? (
+        withInvitation ? (
           <AgreementLine agreement={agreement} label="我已同意" privacy={false} />
         ) : (
           <AgreementLine agreement={agreement} label="我已阅读并同意" separator="，" />
@@ -72,7 +72,7 @@ export function PhoneRegistration({ button, invited, byName }: Props) {
       }
       dialogs={<TaskAgreement ref={task} submit={submit} onConfirm={(id) => void registerPhone(id)} />}
     >
-      {invited ? (
+      {withInvitation ? (
         <>
           <PhoneAndBoxes value={form} onChange={setForm} />
           <Field placeholder="邀请码（非必填）" value={invitationCode} onChangeText={setInvitationCode} />

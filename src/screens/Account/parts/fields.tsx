@@ -1,5 +1,5 @@
-import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
+import { type ComponentProps, type ReactNode, useRef, useState } from 'react';
+import { Image, StyleSheet, type TextInputProps, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { CodeInput } from '@/components/CodeInput';
@@ -7,6 +7,8 @@ import { CountDown, type CountDownButton } from '@/components/CountDown';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
+import { Touch } from '@/shell/Touch';
+import { useOnMount } from '@/shell/useOnMount';
 import { type SmsOptions, useSmsCode } from './useSmsCode';
 
 interface FieldProps extends TextInputProps {
@@ -32,14 +34,13 @@ export function PasswordField(props: TextInputProps) {
   const [visible, setVisible] = useState(false);
   const { eyes_open, eyes_close } = images.newlogin;
   const eye = (
-    <Pressable
-      role="button"
+    <Touch
       aria-label={visible ? '隐藏密码' : '显示密码'}
       style={styles.eye}
       onPress={() => setVisible(!visible)}
     >
       <Image source={visible ? eyes_open : eyes_close} style={styles.eyeIcon} />
-    </Pressable>
+    </Touch>
   );
   return <Field secureTextEntry={!visible} end={eye} {...props} />;
 }
@@ -52,16 +53,15 @@ interface SendProps extends SmsOptions {
 /** Sends a code to the phone and counts down until the next one can be requested. */
 export function SendCode({ phone, sendOnMount, ...options }: SendProps) {
   const { left, busy, send } = useSmsCode(phone, options);
-  const sendFirst = useEffectEvent(send);
-  useEffect(() => {
-    if (sendOnMount) sendFirst();
-  }, [sendOnMount]);
+  useOnMount(() => {
+    if (sendOnMount) send();
+  });
   return (
-    <Pressable role="button" style={styles.send} onPress={send}>
+    <Touch style={styles.send} onPress={send}>
       <Text style={[styles.sendText, (busy || left > 0) && styles.waiting]}>
         {left ? `重新发送(${left})` : '获取验证码'}
       </Text>
-    </Pressable>
+    </Touch>
   );
 }
 

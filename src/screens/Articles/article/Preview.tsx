@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
 import { dayText } from '@/base/time';
 import { Avatar } from '@/components/cells/parts';
+import { ExpiredPage } from '@/components/ExpiredPage';
 import { useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { useUser } from '@/shell/user';
 import { ArticleView } from '../parts/ArticleView';
-import { ExpiredPage, Page } from '../parts/Page';
+import { Page } from '../parts/Page';
 
 export default function Preview() {
   const { title, content } = useParams<'Preview'>();

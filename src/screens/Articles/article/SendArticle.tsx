@@ -1,6 +1,8 @@
 import { useRef, useState } from 'react';
 import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
+import { ExpiredPage } from '@/components/ExpiredPage';
+import { STILL_UPLOADING } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { FormSection } from '@/components/publishing/fields';
@@ -10,20 +12,20 @@ import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
 import { articleRecord } from '../parts/articleRecord';
-import { CoverField, STILL_UPLOADING, useCoverUpload } from '../parts/CoverField';
+import { CoverField, useCoverUpload } from '../parts/CoverField';
 import { coverList, coversOf } from '../parts/covers';
 import { CoverNeededModal, SaveDraftModal } from '../parts/dialogs';
-import { ExpiredPage, Form, Page } from '../parts/Page';
+import { Form, Page } from '../parts/Page';
 import { forReview, openTasks, PublishBar, TasksLink, usePublishQuota } from '../parts/publishing';
 import { OfficialAccountField, SwitchRow, useOfficialAccount } from '../parts/switches';
-import { useChoices } from '../parts/useChoices';
+import { useArticleChoices } from '../parts/useArticleChoices';
 
 function Settings() {
   const { title, content, img, source, id = '' } = useParams<'SendArticle'>();
   const [covers, setCovers] = useState(coversOf(img ? [img] : []));
   const [category, setCategory] = useState({ categoryId: '' as Code, categoryName: '' });
   const [wantsQuiz, setWantsQuiz] = useState(false);
-  const choices = useChoices(title, content);
+  const choices = useArticleChoices(title, content);
   const upload = useCoverUpload();
   const sync = useOfficialAccount();
   const saveQuestion = useRef<Dialog>(null);

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { ExpiredPage } from '@/components/ExpiredPage';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { ChosenItem, FormSection } from '@/components/publishing/fields';
 import { PICKER_OPTIONS } from '@/components/publishing/sheets';
@@ -9,9 +10,9 @@ import { go, useParams } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
 import { textToHtml } from '../parts/html';
-import { ExpiredPage, Form, Page } from '../parts/Page';
+import { Form, Page } from '../parts/Page';
 import { forReview, PublishBar } from '../parts/publishing';
-import { useChoices } from '../parts/useChoices';
+import { useArticleChoices } from '../parts/useArticleChoices';
 import type { CourseSheetProps } from './CourseSheet';
 
 const CoursePickerModal = dialog<CourseSheetProps>(() => import('./CourseSheet'), PICKER_OPTIONS);
@@ -19,7 +20,7 @@ const CoursePickerModal = dialog<CourseSheetProps>(() => import('./CourseSheet')
 function Settings() {
   const { title, content, id, goodsId, goodsName = '' } = useParams<'MineRelatedCourses'>();
   const [picked, setPicked] = useState<RelatedItem>();
-  const choices = useChoices(title, content);
+  const choices = useArticleChoices(title, content);
   const courseSheet = useRef<Dialog>(null);
   const submit = useSubmit();
   // The course that a note belongs to can't be changed.

@@ -8,9 +8,6 @@ import { type CoverMode, type Covers, withPicture } from './covers';
 
 export const PICTURE_PURPOSE = '用于在添加、制作、上传、发布等场景';
 
-/** Shown instead of sending, which would leave the new picture out. */
-export const STILL_UPLOADING = '图片上传中，请稍候';
-
 export const useCoverUpload = () =>
   usePictureUpload({ purpose: PICTURE_PURPOSE, crop: { width: 352, height: 198 }, cropCamera: false });
 

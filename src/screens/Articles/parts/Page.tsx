@@ -1,7 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Empty } from '@/components/Empty';
 import { NavBar } from '@/components/NavBar';
 import { Answered } from '@/shell/Answered';
 import type { AnswerState } from '@/shell/useAnswer';
@@ -22,13 +21,6 @@ export const Form = ({ children }: { children: ReactNode }) => (
   <ScrollView style={layout.fill} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
     {children}
   </ScrollView>
-);
-
-/** For a page that has lost its parameters, as after a browser reload. */
-export const ExpiredPage = ({ title }: { title?: string }) => (
-  <Page title={title}>
-    <Empty message="页面已失效，请返回后重新进入" />
-  </Page>
 );
 
 interface LoadedProps<Value> {

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '@/base/codes';
+import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { priceFor } from '@/components/cells/cards';
@@ -13,7 +13,7 @@ import { Touch } from '@/shell/Touch';
 import { useUser } from '@/shell/user';
 import { Action, Actions, CollectAction, CourseTitle, Divider } from '../parts/CourseInfo';
 import { openQuiz } from '../parts/openQuiz';
-import { originText } from '../parts/useCourse';
+import { hasQuiz, originText } from '../parts/useCourse';
 
 export type ContainingPackage = Combo & { courseNum?: Code };
 
@@ -67,7 +67,7 @@ export function CourseHeader({ course, packages, media, onShare }: Props) {
           label="笔记"
           onPress={() => go.open('MyNote', { goodsId: courseId, goodsType: '1', courseName })}
         />
-        {sameCode(course.isQuiz, 1) && (
+        {hasQuiz(course) && (
           <Action icon={images.video.icon_measure} label="测一测" onPress={() => openQuiz(courseId, media)} />
         )}
         {!!activUrl && (

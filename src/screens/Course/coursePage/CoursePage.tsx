@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { sameCode } from '@/base/codes';
 import { RelatedView } from '@/components/adverts/RelatedView';
 import type { useRelated } from '@/components/adverts/useRelated';
 import { CommentBar } from '@/components/comments/CommentBar';
@@ -17,7 +16,7 @@ import { type Dialog, dialog } from '@/shell/Overlay';
 import { AuthorRow, Description, Divider } from '../parts/CourseInfo';
 import { MediumBar } from '../parts/MediumBar';
 import { openQuiz } from '../parts/openQuiz';
-import { type CourseState, firstMedium, shareSubject } from '../parts/useCourse';
+import { type CourseState, firstMedium, hasFullAccess, hasQuiz, shareSubject } from '../parts/useCourse';
 import { useCourseComments } from '../parts/useCourseComments';
 import { type ContainingPackage, CourseHeader } from './CourseHeader';
 import { TrialOverlay } from './TrialOverlay';
@@ -41,7 +40,7 @@ interface Props {
 
 export function CoursePage({ course, detail, trials, packages, related, autoplay }: Props) {
   const { courseId, courseName, courseCount, shareCount } = course;
-  const canAutoplay = firstMedium(course) === 'video' && sameCode(course.lookAuthority, 1);
+  const canAutoplay = firstMedium(course) === 'video' && hasFullAccess(course);
   const media = useMedia(firstMedium(course), autoplay && canAutoplay);
   const trial = useTrial(course, detail, trials, media);
   const progress = useProgress(courseId, media.medium);
@@ -68,7 +67,7 @@ export function CoursePage({ course, detail, trials, packages, related, autoplay
   const onEnd = (place: Place) => {
     if (place.medium === 'audio') void progress.finish(place);
     else if (!trial.isOver(place.position)) {
-      if (sameCode(course.isQuiz, 1)) quizPrompt.current?.show();
+      if (hasQuiz(course)) quizPrompt.current?.show();
       void progress.finish(place, 'refused');
     }
   };
@@ -84,12 +83,12 @@ export function CoursePage({ course, detail, trials, packages, related, autoplay
   return (
     <MediaPage
       of={media}
-      titleBar={<MediumBar fileType={course.fileType} medium={media.medium} onChange={switchMedium} />}
+      titleBar={<MediumBar course={course} medium={media.medium} onChange={switchMedium} />}
       block={
         <MediaBlock
           of={media}
           course={course}
-          overlay={trial.offer && <TrialOverlay of={trial} onStart={startTrial} />}
+          overlay={trial.offer && <TrialOverlay trial={trial} onStart={startTrial} />}
           onStart={() => track('coursepage_play')}
           onProgress={onProgress}
           onAudioSeek={progress.report}

@@ -6,18 +6,18 @@ import { Touch } from '@/shell/Touch';
 import type { useTrial } from './useTrial';
 
 interface Props {
-  of: ReturnType<typeof useTrial>;
+  trial: ReturnType<typeof useTrial>;
   onStart: () => void;
 }
 
 /** Covers a paid course with what the user can do to watch it. */
-export const TrialOverlay = ({ of: { offer, count, isCountRead, openTasks }, onStart }: Props) => (
-  <View style={[styles.veil, offer === 'start' && styles.light]}>
+export const TrialOverlay = ({ trial: { offer, count, isCountLoaded, openTasks }, onStart }: Props) => (
+  <View style={[styles.overlay, offer === 'start' && styles.light]}>
     {offer === 'buy' && <Text style={styles.text}>该课程为付费课程，立即购买套餐开始学习吧</Text>}
     {offer === 'task' && (
       <View style={styles.line}>
         <Text style={styles.text}>
-          {isCountRead ? '您当前无试看次数，完成任务可试看，' : '该课程为付费课程，完成任务可试看，'}
+          {isCountLoaded ? '您当前无试看次数，完成任务可试看，' : '该课程为付费课程，完成任务可试看，'}
         </Text>
         <Touch role="link" hitSlop={12} onPress={openTasks}>
           <Text style={[styles.text, styles.link]}>去做任务</Text>
@@ -37,7 +37,7 @@ export const TrialOverlay = ({ of: { offer, count, isCountRead, openTasks }, onS
 );
 
 const styles = StyleSheet.create({
-  veil: { ...layout.cover, ...layout.centred, gap: 14, padding: 10, backgroundColor: 'rgba(0,0,0,0.65)' },
+  overlay: { ...layout.cover, ...layout.centred, gap: 14, padding: 10, backgroundColor: 'rgba(0,0,0,0.65)' },
   light: { backgroundColor: 'rgba(0,0,0,0.5)' },
   line: { ...layout.row, flexWrap: 'wrap', justifyContent: 'center' },
   text: { fontSize: 14, lineHeight: 22, textAlign: 'center', color: colors.white },

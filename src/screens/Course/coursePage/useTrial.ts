@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { sameCode } from '@/base/codes';
 import { trialOver, trialOverlay } from '@/components/player/trial';
 import type { Media } from '@/components/player/useMedia';
 import type { CourseDetail } from '@/services/course';
@@ -9,7 +8,7 @@ import { dataOf } from '@/shell/dataOf';
 import { go } from '@/shell/go';
 import { isLoading, useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
-import type { CourseState } from '../parts/useCourse';
+import { type CourseState, hasBothMedia, hasFullAccess } from '../parts/useCourse';
 
 /** The trials that the user has left; not read while signed out. */
 export function useTrialCount() {
@@ -28,17 +27,16 @@ export type TrialCount = ReturnType<typeof useTrialCount>;
 export function useTrial(course: CourseDetail, detail: CourseState, trials: TrialCount, media: Media) {
   const [phase, setPhase] = useState<'unstarted' | 'running' | 'stopped'>('unstarted');
   const count = Number(trials.value ?? 0);
-  const isOver = (position: number) =>
-    !sameCode(course.lookAuthority, 1) && trialOver(position, course.tryTime);
+  const isOver = (position: number) => !hasFullAccess(course) && trialOver(position, course.tryTime);
 
   return {
     count,
-    isCountRead: !isLoading(trials),
+    isCountLoaded: !isLoading(trials),
     offer: trialOverlay({
       lookAuthority: course.lookAuthority,
       tryStatus: course.tryStatus,
       count,
-      isAudioChosen: media.medium === 'audio' && sameCode(course.fileType, 3),
+      isAudioChosen: media.medium === 'audio' && hasBothMedia(course),
       wasStarted: phase !== 'unstarted',
       isRunning: phase === 'running',
     }),

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '@/base/codes';
+import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { px2dp, Theme } from '@/base/theme';
 import { SetmealItem } from '@/components/cells/cards';
@@ -19,7 +19,7 @@ import {
   Divider,
 } from '../parts/CourseInfo';
 import { openQuiz } from '../parts/openQuiz';
-import { originText } from '../parts/useCourse';
+import { hasQuiz, originText } from '../parts/useCourse';
 
 interface Props {
   /** The recommendations are for the course that is current when the tab mounts. */
@@ -52,7 +52,7 @@ export function IntroTab({ courseId, course, media, onShare }: Props) {
           label={String(course.shareCount ?? 0)}
           onPress={onShare}
         />
-        {sameCode(course.isQuiz, 1) && (
+        {hasQuiz(course) && (
           <Action
             icon={images.base.edit_icon}
             label="测一测"

@@ -21,12 +21,13 @@ import { orientation } from '@/platform/orientation';
 import type { CatalogueItem, PackageCatalogue } from '@/services/combo';
 import type { CourseDetail } from '@/services/course';
 import type { Dialog } from '@/shell/Overlay';
+import { errorOf } from '@/shell/useAnswer';
 import { usePlatform } from '@/shell/user';
 import { type CourseState, useCourse } from '../parts/useCourse';
 import { useCourseComments } from '../parts/useCourseComments';
 import { CatalogueTab } from './CatalogueTab';
 import { IntroTab } from './IntroTab';
-import { PlayerShares, type PlayerSharing } from './PlayerShares';
+import { PlayerShares, type PlayerSharesHandle } from './PlayerShares';
 import { nextItem } from './playList';
 
 const COMMENTS_TAB = 2;
@@ -35,12 +36,12 @@ const isOnTrial = ({ isBuy, chargeType, isShowWebapp }: CourseDetail) =>
   !sameCode(isBuy, 1) && !sameCode(chargeType, 1) && sameCode(isShowWebapp, 1);
 
 /** Fills the media block until the current course has loaded. */
-function Pending({ detail: { refused, failed, reload } }: { detail: CourseState }) {
-  const problem = refused ?? failed;
+function Pending({ detail }: { detail: CourseState }) {
+  const problem = errorOf(detail);
   if (!problem) return <ActivityIndicator color={colors.white} />;
   return (
     <>
-      <PlayButton label="重新加载" onPress={() => void reload()} />
+      <PlayButton label="重新加载" onPress={() => void detail.reload()} />
       <Notice>{problem}</Notice>
     </>
   );
@@ -65,7 +66,7 @@ export function PackagePlayer({ catalogue, subject }: Props) {
   const progress = useProgress(currentId, media.medium);
   const comments = useCourseComments(currentId ?? '', current?.courseName ?? '', detail);
   const [tab, setTab] = useState(0);
-  const shares = useRef<PlayerSharing>(null);
+  const shares = useRef<PlayerSharesHandle>(null);
   const termNotice = useRef<Dialog>(null);
 
   const choose = (item: CatalogueItem, medium: Medium) => {

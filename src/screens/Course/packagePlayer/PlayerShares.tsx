@@ -8,7 +8,7 @@ import { shareSubject } from '../parts/useCourse';
 
 const NO_EVENT = '';
 
-export interface PlayerSharing {
+export interface PlayerSharesHandle {
   sharePackage: () => void;
   shareCourse: () => void;
   shareItem: (item: CatalogueItem) => void;
@@ -16,7 +16,7 @@ export interface PlayerSharing {
 }
 
 interface Props {
-  ref: Ref<PlayerSharing>;
+  ref: Ref<PlayerSharesHandle>;
   /** The package. */
   subject: ShareSubject;
   /** The current course, once it has loaded. */

@@ -1,10 +1,11 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '@/base/codes';
 import { colors, layout, Theme } from '@/base/theme';
 import { NavBar } from '@/components/NavBar';
 import type { Medium } from '@/components/player/useMedia';
+import type { CourseDetail } from '@/services/course';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
+import { hasBothMedia } from './useCourse';
 
 const MEDIA: [Medium, string][] = [
   ['video', '视频'],
@@ -12,14 +13,14 @@ const MEDIA: [Medium, string][] = [
 ];
 
 interface Props {
-  fileType: Code;
+  course: CourseDetail;
   medium: Medium;
   onChange: (medium: Medium) => void;
 }
 
 /** Above the media: the switch of a course with both video and audio, else a black status bar. */
-export function MediumBar({ fileType, medium, onChange }: Props) {
-  if (!sameCode(fileType, 3)) {
+export function MediumBar({ course, medium, onChange }: Props) {
+  if (!hasBothMedia(course)) {
     return (
       <View style={styles.strip}>
         <StatusBar barStyle="light-content" />

@@ -19,8 +19,12 @@ export function useCourse(courseId?: Code, options?: { reloadOn?: EventName[]; e
 
 export type CourseState = ReturnType<typeof useCourse>;
 
-export const firstMedium = ({ fileType }: CourseDetail): Medium =>
-  sameCode(fileType, 1) || sameCode(fileType, 3) ? 'video' : 'audio';
+export const hasFullAccess = ({ lookAuthority }: CourseDetail) => sameCode(lookAuthority, 1);
+export const hasQuiz = ({ isQuiz }: CourseDetail) => sameCode(isQuiz, 1);
+export const hasBothMedia = ({ fileType }: CourseDetail) => sameCode(fileType, 3);
+
+export const firstMedium = (course: CourseDetail): Medium =>
+  sameCode(course.fileType, 1) || hasBothMedia(course) ? 'video' : 'audio';
 
 export const originText = ({ isOriginal }: CourseDetail) => (sameCode(isOriginal, 1) ? '原创' : '转载');
 

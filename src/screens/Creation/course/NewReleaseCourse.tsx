@@ -1,20 +1,19 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { layout, px2dp, Theme } from '@/base/theme';
 import { Switch } from '@/components/forms/Switch';
 import { PictureTile } from '@/components/pictures/PictureTile';
 import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
-import { FormSection, LabelField, RelatedFields } from '@/components/publishing/fields';
-import { labelProblem, labelsOf, selectedLabels } from '@/components/publishing/labels';
-import { relatedIds, type RelatedKind, relatedOf } from '@/components/publishing/related';
-import { LabelPickerModal, RelatedPickerModal } from '@/components/publishing/sheets';
+import { FormSection } from '@/components/publishing/fields';
+import { labelProblem, selectedLabels } from '@/components/publishing/labels';
+import { relatedIds } from '@/components/publishing/related';
+import { useChoices } from '@/components/publishing/useChoices';
 import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
 import type { Video } from '@/platform/mediaPicker';
 import type { CourseDetail } from '@/services/course';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
-import type { Dialog } from '@/shell/Overlay';
 import { CourseLoader, IntroField, NameField, PublishFoot, TypeChoices } from './parts';
 import { ProgressRing } from './ProgressRing';
 import { toQuizEditor, useCourseForm } from './useCourseForm';
@@ -23,20 +22,22 @@ import { useVideoUpload } from './useVideoUpload';
 function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
   const form = useCourseForm({ stored, toCode: String });
   const { fields, change } = form;
-  const [labels, setLabels] = useState(() => labelsOf(stored?.labelList));
-  const [related, setRelated] = useState(() => relatedOf(stored));
+  const choices = useChoices({
+    stored,
+    heading: '课程标签',
+    title: fields.courseName,
+    text: fields.describes,
+  });
   const [withQuiz, setWithQuiz] = useState(true);
-  const labelSheet = useRef<Dialog>(null);
-  const relatedSheet = useRef<Dialog<[kind: RelatedKind]>>(null);
   const upload = useVideoUpload({ first: video, onUploaded: change });
   const cover = usePictureUpload({ purpose: '用于更换您的视频封面', crop: COVER_SIZE });
 
   const send: typeof form.send = (verb, onSent) => {
-    const problem = labelProblem(labels);
+    const problem = labelProblem(choices.labels);
     if (problem) return toast(problem);
     return form.send(verb, onSent, {
-      labelList: selectedLabels(labels),
-      ...relatedIds(related, { dropUnderDefault: true }),
+      labelList: selectedLabels(choices.labels),
+      ...relatedIds(choices.related, { dropUnderDefault: true }),
     });
   };
   const { leave, question } = useSaveQuestion(form.hasContent, { onSave: (_, close) => send('保存', close) });
@@ -86,17 +87,7 @@ function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
           action={fields.categoryName || '选择分类'}
           onAction={() => go.push('CourseCategary', { callBack: change })}
         />
-        <LabelField
-          heading="课程标签"
-          value={labels}
-          onChange={setLabels}
-          onAdd={() => labelSheet.current?.show()}
-        />
-        <RelatedFields
-          value={related}
-          onChange={setRelated}
-          onAdd={(kind) => relatedSheet.current?.show(kind)}
-        />
+        {choices.fields}
         <TypeChoices form={form} />
         <FormSection
           heading="是否创建测试题"
@@ -106,19 +97,12 @@ function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
           <PublishFoot
             form={form}
             title={withQuiz ? '下一步' : '确认发布'}
-            enabled={form.isComplete && labels.selected.length > 0 && !isUploading}
+            enabled={form.isComplete && choices.labels.selected.length > 0 && !isUploading}
             onPress={publish}
           />
         </View>
       </ScrollView>
-      <LabelPickerModal
-        ref={labelSheet}
-        value={labels}
-        onChange={setLabels}
-        title={fields.courseName}
-        text={fields.describes}
-      />
-      <RelatedPickerModal ref={relatedSheet} value={related} onChange={setRelated} />
+      {choices.sheets}
       {cover.dialogs}
       {question}
     </>

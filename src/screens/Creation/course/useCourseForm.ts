@@ -47,6 +47,7 @@ export function useCourseForm({ stored, toCode, quiet }: Options) {
   const submit = useSubmit();
   const { categoryId, chargeType, ...rest } = fields;
   const required = [fields.courseName, fields.categoryName, fields.picUrlList[0], fields.videoPicUrl];
+  const reloadLists = () => quiet || emit('ReloadCourse');
 
   const send = (
     verb: '发布' | '保存',
@@ -68,7 +69,8 @@ export function useCourseForm({ stored, toCode, quiet }: Options) {
       spinner: true,
       done: `${verb}成功`,
       failed: `${verb}失败`,
-      onSuccess: () => quiet || emit('ReloadCourse'),
+      onSuccess: reloadLists,
+      onUnknownOutcome: reloadLists,
       onSuccessIfMounted: (courseId) => onSent(courseId ?? stored?.courseId),
     });
   };

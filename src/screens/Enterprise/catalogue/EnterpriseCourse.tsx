@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { layout, px2dp, Theme } from '@/base/theme';
 import { SectionHead } from '@/components/cells/SectionHead';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { getCompanyListPage } from '@/services/combo';
 import { getOrderGoodsListPage } from '@/services/purchaseOrder';
 import { Answered } from '@/shell/Answered';
 import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
-import { HandOutsLink, purchasedRow } from './parts';
+import { ReleaseRecordLink, purchasedRow } from './parts';
 import { useCatalogue } from './useCatalogue';
 
 const ENTERPRISE_SECTION = 1;
@@ -18,16 +18,15 @@ export default function EnterpriseCourse() {
   const recommended = useAnswer(() => getCompanyListPage(SHOWN.recommended, 1, false), { fallback: null });
   const purchased = useAnswer(() => getOrderGoodsListPage(SHOWN.purchased, 1), { fallback: null });
   return (
-    <View style={styles.page}>
-      <NavBar
-        title="企业定制课"
-        rightElement={
-          <View style={styles.links}>
-            <HandOutsLink beforeCart />
-            {cartButton}
-          </View>
-        }
-      />
+    <Screen
+      title="企业定制课"
+      rightElement={
+        <View style={styles.links}>
+          <ReleaseRecordLink beforeCart />
+          {cartButton}
+        </View>
+      }
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <SectionHead title="已采购" more={() => go.open('EnterpriseCourseListView')} />
         <Answered answer={purchased}>
@@ -38,12 +37,11 @@ export default function EnterpriseCourse() {
           {(page) => <View style={styles.grid}>{page?.rows.slice(0, SHOWN.recommended).map(card)}</View>}
         </Answered>
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...layout.fill, backgroundColor: colors.white },
   // Wider than its side of the title bar, so it grows leftwards.
   links: { ...layout.row, position: 'absolute', right: 0, width: 106, justifyContent: 'flex-end' },
   content: { paddingBottom: Theme.bottomBarHeight },

@@ -3,13 +3,13 @@ import { colors } from '@/base/theme';
 import { SectionHead } from '@/components/cells/SectionHead';
 import { ListScreen } from '@/components/lists/ListScreen';
 import { getOrderGoodsListPage } from '@/services/purchaseOrder';
-import { HandOutsLink, purchasedRow } from './parts';
+import { ReleaseRecordLink, purchasedRow } from './parts';
 
 export default function EnterpriseCourseListView() {
   return (
     <ListScreen
       title="企业定制课"
-      right={<HandOutsLink />}
+      right={<ReleaseRecordLink />}
       bar={
         <View style={styles.heading}>
           <SectionHead title="已采购" />

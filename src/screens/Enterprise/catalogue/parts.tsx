@@ -17,7 +17,7 @@ export const purchasedRow = (goods: PurchasedGoods) => (
 );
 
 /** For the right end of a title bar. */
-export const HandOutsLink = ({ beforeCart }: { beforeCart?: boolean }) => (
+export const ReleaseRecordLink = ({ beforeCart }: { beforeCart?: boolean }) => (
   <Touch style={[styles.link, !beforeCart && styles.row]} onPress={() => go.open('ReleaseRecord')}>
     <Text numberOfLines={1} style={styles.label}>
       发放记录

@@ -11,7 +11,7 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import type { AnswerState } from '@/shell/useAnswer';
 
-const ROW = 54;
+const ROW_HEIGHT = 54;
 
 interface RowProps {
   label: string;
@@ -27,17 +27,15 @@ const Row = ({ label, isChosen, onPress }: RowProps) => (
   </Touch>
 );
 
-const Sheet = ({
-  rows = 7,
-  dismiss,
-  children,
-}: {
+interface SheetProps {
   rows?: number;
   dismiss: () => void;
   children: ReactNode;
-}) => (
+}
+
+const Sheet = ({ rows = 7, dismiss, children }: SheetProps) => (
   <View style={styles.sheet}>
-    <View style={{ height: rows * ROW }}>{children}</View>
+    <View style={{ height: rows * ROW_HEIGHT }}>{children}</View>
     <View style={styles.cancel}>
       <Row label="取消" onPress={dismiss} />
     </View>
@@ -128,7 +126,7 @@ const styles = StyleSheet.create({
   list: { backgroundColor: colors.white },
   row: {
     ...layout.centred,
-    height: ROW,
+    height: ROW_HEIGHT,
     paddingHorizontal: 15,
     borderBottomWidth: 1,
     borderBottomColor: colors.line,

@@ -1,31 +1,39 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { colors, layout, Theme } from '@/base/theme';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { InputRow, ValueRow } from '@/components/forms/rows';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import type { PurchaseOrderLine } from '@/services/cart';
 import { postAddOrderNew } from '@/services/purchaseOrder';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
+import { useOnMount } from '@/shell/useOnMount';
 import { useSubmit } from '@/shell/useSubmit';
 import { dealAmount, feeProblem, isFee, isRate } from './deal';
-import { useTerms } from './useTerms';
+import { type ChosenTerm, useTerms } from './useTerms';
+
+interface TermRow {
+  label: string;
+  value?: string;
+  placeholder?: string;
+  /** What a tap lets the user choose. */
+  term?: ChosenTerm;
+}
 
 export default function ConfirmOrder() {
   const { packages, type, goodsId } = useParams<'ConfirmOrder'>();
   // A browser reload loses the priced lines, so the purchase starts again.
-  const restart = useEffectEvent(() => {
+  useOnMount(() => {
     if (packages) return;
     if (goodsId) go.replace('PackageDetail', { comboId: goodsId });
     else if (type === '购物车') go.replace('ShoppingCart');
     else go.back();
   });
-  useEffect(() => restart(), []);
-  return packages ? <Confirmation packages={packages} /> : <NavBar title="确认订单" />;
+
+  return packages ? <Confirmation packages={packages} /> : <Screen grey title="确认订单" />;
 }
 
 function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
@@ -76,6 +84,19 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
     });
   };
 
+  const contractRows: TermRow[] = [
+    { label: '合同编号', value: contract?.jointRes, term: 'contract', placeholder: '请选择合同编号' },
+    { label: '乙方机构', value: contract?.companyNameB },
+    { label: '服务费规则', value: rule?.value, term: 'rule' },
+  ];
+  const billingRows: TermRow[] = [
+    { label: '开票科目', value: subject, term: 'subject', placeholder: '请选择开票科目' },
+    { label: '开始时间', value: start, term: 'start', placeholder: '请选择开始时间' },
+    { label: '结束时间', value: end, term: 'end', placeholder: '请选择结束时间' },
+  ];
+  const renderTerm = ({ term, ...row }: TermRow) => (
+    <ValueRow key={row.label} required {...row} onPress={term && (() => choose(term))} />
+  );
   const amounts = [
     { label: '订单金额', amount: orderPrice },
     { label: '优惠前总价', amount: totalPurchasePrice },
@@ -84,19 +105,10 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
     { label: '成交金额', amount: totalAmount, style: [styles.money, styles.total] },
   ];
   return (
-    <View style={styles.page}>
-      <NavBar title="确认订单" />
+    <Screen grey title="确认订单">
       <ScrollView keyboardShouldPersistTaps="handled">
         <View style={styles.group}>
-          <ValueRow
-            required
-            label="合同编号"
-            value={contract?.jointRes}
-            placeholder="请选择合同编号"
-            onPress={() => choose('contract')}
-          />
-          <ValueRow required label="乙方机构" value={contract?.companyNameB} />
-          <ValueRow required label="服务费规则" value={rule?.value} onPress={() => choose('rule')} />
+          {contractRows.map(renderTerm)}
           <InputRow
             required
             label={isRate(rule) ? '服务费率' : '服务费'}
@@ -110,27 +122,7 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
           >
             {(!rule || isRate(rule)) && <Text>%</Text>}
           </InputRow>
-          <ValueRow
-            required
-            label="开票科目"
-            value={subject}
-            placeholder="请选择开票科目"
-            onPress={() => choose('subject')}
-          />
-          <ValueRow
-            required
-            label="开始时间"
-            value={start}
-            placeholder="请选择开始时间"
-            onPress={() => choose('start')}
-          />
-          <ValueRow
-            required
-            label="结束时间"
-            value={end}
-            placeholder="请选择结束时间"
-            onPress={() => choose('end')}
-          />
+          {billingRows.map(renderTerm)}
         </View>
         <View style={styles.group}>
           {amounts.map(({ label, amount, style }) => (
@@ -150,12 +142,11 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
         />
       </BottomBar>
       {dialogs}
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...layout.fill, backgroundColor: colors.ground },
   group: { marginTop: 10, backgroundColor: colors.white },
   fee: {
     flexGrow: 0,

@@ -28,6 +28,9 @@ interface Terms {
   end?: string;
 }
 
+/** The terms that are picked, not typed. */
+export type ChosenTerm = Exclude<keyof Terms, 'fee'>;
+
 /** The terms of a purchase order, and the sheets in which they are chosen. */
 export function useTerms() {
   const [chosen, setChosen] = useState<Terms>({ fee: '0.00' });
@@ -48,7 +51,7 @@ export function useTerms() {
   const startPicker = useRef<Dialog>(null);
   const endPicker = useRef<Dialog>(null);
 
-  const choose = (term: Exclude<keyof Terms, 'fee'>) => {
+  const choose = (term: ChosenTerm) => {
     Keyboard.dismiss();
     switch (term) {
       case 'contract':

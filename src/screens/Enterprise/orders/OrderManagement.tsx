@@ -10,6 +10,7 @@ import { getOrderCategoryList } from '@/services/userCompany';
 import { Answered } from '@/shell/Answered';
 import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
+import { useFilter } from '@/shell/useFilter';
 import { categoryOf } from './categories';
 import { statusText } from './codes';
 import { PartiesCard } from './parts';
@@ -35,10 +36,10 @@ function card(order: IntegrateOrder) {
 export default function OrderManagement() {
   const answer = useAnswer(getOrderCategoryList, { fallback: [] });
   const [typed, setTyped] = useState('');
-  // One filter for all tabs. `revision` reloads them, also when its values stay the same.
-  const [filter, setFilter] = useState({ text: '', category: ALL.orderCategory, revision: 0 });
+  // One filter for all tabs.
+  const [filter, setFilter, reloadKey] = useFilter({ text: '', category: ALL.orderCategory });
   const search = (text: string, category?: Code) =>
-    setFilter({ text, category: category ?? filter.category, revision: filter.revision + 1 });
+    setFilter({ text, category: category ?? filter.category });
   // Reloading for an unchanged text would take a row away from under the tap that left the field.
   const endTyping = () => {
     if (typed !== filter.text) search(typed);
@@ -75,7 +76,7 @@ export default function OrderManagement() {
             </View>
             <StatusTabs
               statuses={STATUSES}
-              reloadKey={String(filter.revision)}
+              reloadKey={reloadKey}
               fetch={(limit, page, status) =>
                 getIntegrateOrderListPage(limit, page, filter.text, status, filter.category)
               }

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { colors, layout, Theme } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
 import { Facts } from '@/components/orders/Facts';
 import { Yuan } from '@/components/orders/OrderCard';
+import { Screen } from '@/components/Screen';
 import { getIntegrateOrderDetails, type IntegrateChildOrder } from '@/services/companyOrder';
 import { Answered } from '@/shell/Answered';
 import { useParams } from '@/shell/go';
@@ -39,8 +39,7 @@ export default function OrderManagementDetail() {
   const { orderNo } = useParams<'OrderManagementDetail'>();
   const answer = useAnswer(() => getIntegrateOrderDetails(orderNo), { key: orderNo });
   return (
-    <View style={styles.page}>
-      <NavBar title="综合服务详情" />
+    <Screen grey title="综合服务详情">
       <Answered answer={answer}>
         {(order) => (
           <ScrollView contentContainerStyle={styles.content}>
@@ -54,12 +53,11 @@ export default function OrderManagementDetail() {
           </ScrollView>
         )}
       </Answered>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...layout.fill, backgroundColor: colors.ground },
   content: { paddingBottom: Theme.bottomBarHeight + 12 },
   head: { ...layout.row, justifyContent: 'space-between', height: 30 },
   title: { ...Theme.Semibold, fontSize: 15, color: colors.title },

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { Code } from '@/base/codes';
-import { colors, layout } from '@/base/theme';
+import { colors } from '@/base/theme';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { TabbedLists } from '@/components/tabs/TabbedLists';
 import { getOrderStatus } from '@/services/goodsOrder';
 import type { Answer, Page } from '@/services/request';
@@ -17,7 +17,7 @@ interface ListProps<Row> {
 
 interface TabsProps<Row> extends ListProps<Row> {
   statuses: { key: Code; value: string }[];
-  reloadKey?: string;
+  reloadKey?: number;
 }
 
 /** "全部" and one tab per status, each with its paged orders. */
@@ -45,11 +45,10 @@ interface ScreenProps<Row> extends ListProps<Row> {
 export function StatusListScreen<Row>({ route, title, ...list }: ScreenProps<Row>) {
   const answer = useAnswer(() => getOrderStatus(STATUS_TYPES[route]), { fallback: [] });
   return (
-    <View style={layout.fill}>
-      <NavBar title={title} />
+    <Screen title={title}>
       <Answered answer={answer}>{(statuses) => <StatusTabs statuses={statuses} {...list} />}</Answered>
       <MedalFloatIaImage page={route} />
-    </View>
+    </Screen>
   );
 }
 

@@ -12,7 +12,7 @@ import { CommentBar } from '@/components/comments/CommentBar';
 import { Comments } from '@/components/comments/Comments';
 import { useComments } from '@/components/comments/useComments';
 import { SecurityModal } from '@/components/dialogs/cards/taskCentre';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { Share, type ShareSubject, type Sharing } from '@/components/sharing/Share';
 import { useCollect } from '@/components/useCollect';
 import { getInformationDetails, type InformationDetails } from '@/services/information';
@@ -164,15 +164,13 @@ export default function ArticleDetail() {
     keepOnError: true,
   });
   return (
-    <View style={styles.page}>
-      <NavBar title="看点" />
+    <Screen title="看点">
       <Answered answer={answer}>{(article) => <Article id={comboId} article={article} />}</Answered>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   title: {
     ...Theme.Semibold,
     marginTop: 12,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { colors, layout, Theme } from '@/base/theme';
 import { AutoGrowInput } from '@/components/AutoGrowInput';
@@ -14,6 +14,7 @@ import {
 import { passes } from '@/shell/access';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
+import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 
@@ -44,10 +45,10 @@ function noteOn(set: QuestionSet, question: Question) {
 interface AnswerProps {
   set: QuestionSet;
   question: Question;
-  change: (options: QuestionOption[]) => void;
+  onChange: (options: QuestionOption[]) => void;
 }
 
-function Answer({ set, question, change }: AnswerProps) {
+function Answer({ set, question, onChange }: AnswerProps) {
   const { questionName, questionType, questionDetailsList: options, voteTotalCnt } = question;
   const done = isDone(set);
   if (isText(question)) {
@@ -59,7 +60,7 @@ function Answer({ set, question, change }: AnswerProps) {
           readOnly={done}
           style={styles.input}
           value={options[0]?.content ?? ''}
-          onChangeText={(content) => change([{ content }])}
+          onChangeText={(content) => onChange([{ content }])}
         />
       </View>
     );
@@ -67,7 +68,7 @@ function Answer({ set, question, change }: AnswerProps) {
 
   const isMultiple = sameCode(questionType, 2);
   const choose = (chosen: QuestionOption) =>
-    change(
+    onChange(
       options.map((option) => {
         const isTapped = option === chosen;
         return { ...option, isChecked: Number(isMultiple ? isTapped !== isChosen(option) : isTapped) };
@@ -75,33 +76,34 @@ function Answer({ set, question, change }: AnswerProps) {
     );
   return options.map((option, index) => {
     const { content, sort = '', voteCnt = 0 } = option;
-    const blue = isChosen(option) && styles.blue;
+    const highlight = isChosen(option) && styles.blue;
     if (done && isVote(set)) {
       const share = voteTotalCnt ? (voteCnt / voteTotalCnt) * 100 : 0;
       return (
         <View key={content} style={[styles.option, layout.row]}>
-          <View style={[styles.bar, blue && styles.own, { width: `${share}%` }]} />
-          <Text style={[styles.optionText, layout.fill, blue]}>{content}</Text>
-          <Text style={[styles.optionText, blue]}>{voteCnt}票</Text>
+          <View style={[styles.bar, highlight && styles.own, { width: `${share}%` }]} />
+          <Text style={[styles.optionText, layout.fill, highlight]}>{content}</Text>
+          <Text style={[styles.optionText, highlight]}>{voteCnt}票</Text>
         </View>
       );
     }
     const letter = !isVote(set) && LETTERS[index];
     return (
-      <Pressable
+      <Touch
+        noFeedback
         key={content}
         role={isMultiple ? 'checkbox' : 'radio'}
         aria-checked={isChosen(option)}
         disabled={done}
-        style={[styles.option, blue && styles.chosen]}
+        style={[styles.option, highlight && styles.chosen]}
         onPress={() => choose(option)}
       >
-        <Text style={[styles.optionText, blue]}>
+        <Text style={[styles.optionText, highlight]}>
           {letter && `${letter}、`}
           {content}
           {sort}
         </Text>
-      </Pressable>
+      </Touch>
     );
   });
 }
@@ -161,7 +163,7 @@ export function Questions({ id, onScored }: Props) {
           <Answer
             set={set}
             question={question}
-            change={(options) => setGiven((before) => ({ ...before, [index]: options }))}
+            onChange={(options) => setGiven((before) => ({ ...before, [index]: options }))}
           />
         </View>
       ))}

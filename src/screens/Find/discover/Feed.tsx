@@ -1,10 +1,9 @@
-import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Children, type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { colors, Theme } from '@/base/theme';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { Loading } from '@/components/Loading';
-import type { Dialog } from '@/shell/Overlay';
 import { useOnFocus } from '@/shell/useOnFocus';
 import { FeedContext } from './useSection';
 
@@ -13,13 +12,12 @@ export function Feed({ onRefresh, children }: { onRefresh?: () => void; children
   const sections = Children.toArray(children);
   const [mountedCount, setMountedCount] = useState(4);
   const [version, setVersion] = useState(0);
-  const cover = useRef<Dialog>(null);
+  const [isSettled, setSettled] = useState(false);
   const hasFailure = useRef(false);
   const viewportBottom = useRef(Theme.screenHeight);
-  useEffect(() => cover.current?.show(), []);
 
   const onSettled = (failed: boolean) => {
-    cover.current?.dismiss();
+    setSettled(true);
     if (failed) hasFailure.current = true;
   };
   const reload = () => {
@@ -58,7 +56,7 @@ export function Feed({ onRefresh, children }: { onRefresh?: () => void; children
       >
         <FeedContext value={{ version, retry, onSettled }}>{sections.slice(0, mountedCount)}</FeedContext>
       </ScrollView>
-      <Loading ref={cover} />
+      <Loading visible={!isSettled} />
     </View>
   );
 }

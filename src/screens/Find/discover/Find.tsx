@@ -12,10 +12,11 @@ import { track } from '@/platform/analytics';
 import { getSearchAndMsg } from '@/services/homePage';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { OverTabBar } from '@/shell/OverTabBar';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
-import { usePlatform, user } from '@/shell/user';
+import { usePlatform, user, useUser } from '@/shell/user';
 import { HomePopups } from '../popups/HomePopups';
 import { Recommendations } from './Recommendations';
 import { SafetyClass } from './SafetyClass';
@@ -57,7 +58,9 @@ export default function Find() {
         tabs={TABS.map((label, position) => ({ label, page: pages[position] }))}
       />
       <MedalFloatIaImage page="Find" />
-      <ChipSheet ref={labelSheet} />
+      <OverTabBar>
+        <ChipSheet ref={labelSheet} />
+      </OverTabBar>
       <HomePopups home={home} />
     </View>
   );
@@ -69,6 +72,8 @@ interface TopBarProps {
 }
 
 function TopBar({ searchContent, msgCount }: TopBarProps) {
+  // After an offline sign-out, `msgCount` is still the former user's.
+  const unread = useUser('userId') ? msgCount : 0;
   const search = () => {
     track('find_search');
     go.open('Search', { searchContent });
@@ -81,7 +86,7 @@ function TopBar({ searchContent, msgCount }: TopBarProps) {
           {searchContent}
         </Text>
       </Touch>
-      <MessageButton unread={msgCount} onPress={() => go.open(user('userId') ? 'MessageCenter' : 'Login')} />
+      <MessageButton unread={unread} onPress={() => go.open(user('userId') ? 'MessageCenter' : 'Login')} />
     </View>
   );
 }

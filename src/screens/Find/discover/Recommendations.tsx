@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { sameCode } from '@/base/codes';
 import { colors } from '@/base/theme';
 import { AdvertRow } from '@/components/adverts/AdvertRow';
 import { isAdvert, useReserve } from '@/components/adverts/useReserve';
@@ -8,7 +7,7 @@ import { Reading } from '@/components/cells/Reading';
 import { PictureCard } from '@/components/cells/tiles';
 import { getGoodsHighlights, getGoodsRecomd, type Goods } from '@/services/goods';
 import type { InformationItem } from '@/services/information';
-import { openGoods } from '@/shell/content';
+import { goodsKind, openGoods } from '@/shell/content';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
@@ -17,11 +16,13 @@ import { Feed } from './Feed';
 import { Section } from './Section';
 import { useSection } from './useSection';
 
+const COVER = { width: 151, height: 85 };
+
 export const Recommendations = () => (
   <Feed>
     <Adverts keepSpace space="2" reloadOn={['NewsRefresh']} top={5} />
     <ForYou />
-    <Selected />
+    <Handpicked />
     <Highlights />
   </Feed>
 );
@@ -40,8 +41,8 @@ function ForYou() {
             key={`${item.goodsType} ${item.goodsId}`}
             picture={item.goodsPicUrl}
             title={item.goodsName}
-            isPackage={sameCode(item.goodsType, 2)}
-            height={HEIGHT}
+            isPackage={goodsKind(item.goodsType) === 'package'}
+            height={COVER.height}
             style={styles.card}
             onPress={() => openGoods(item)}
           />
@@ -51,7 +52,7 @@ function ForYou() {
   );
 }
 
-function Selected() {
+function Handpicked() {
   const answer = useSection(() => getGoodsRecomd(3));
   const goods = answer.value === undefined ? PLACEHOLDERS : (answer.value?.handpickRecomdList ?? []);
   return (
@@ -64,12 +65,12 @@ function Selected() {
         {goods.map((item) => (
           <Touch
             key={`${item.goodsType} ${item.goodsId}`}
-            style={styles.selected}
+            style={styles.handpicked}
             onPress={() => openGoods(item)}
           >
             <CoverRow
               url={item.goodsPicUrl}
-              mark={sameCode(item.goodsType, 2) && 'package'}
+              mark={goodsKind(item.goodsType) === 'package' && 'package'}
               style={styles.cover}
               title={item.goodsName}
             >
@@ -108,9 +109,6 @@ function Highlights() {
   );
 }
 
-const WIDTH = 151;
-const HEIGHT = 85;
-
 const styles = StyleSheet.create({
   // Wide enough for four cards per row.
   shelf: {
@@ -122,9 +120,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
   },
   wide: { width: 1308 },
-  card: { width: WIDTH, height: HEIGHT + 42 },
-  selected: { width: 2 * WIDTH + 10 },
-  cover: { width: WIDTH, height: HEIGHT },
+  card: { width: COVER.width, height: COVER.height + 42 },
+  handpicked: { width: 2 * COVER.width + 10 },
+  cover: COVER,
   describes: { flex: 1, marginTop: 4, fontSize: 12, lineHeight: 18, color: colors.secondary },
   rows: { gap: 20, paddingHorizontal: 15, paddingBottom: 20 },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '@/base/codes';
+import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, Theme } from '@/base/theme';
 import { isAdvert, useReserve } from '@/components/adverts/useReserve';
@@ -11,15 +11,24 @@ import type { Mixed } from '@/services/advert';
 import { type Combo, getCompanyListPage, getRecommendedCombos } from '@/services/combo';
 import { getApiGoodsRecomdListPage, type Goods } from '@/services/goods';
 import { getCourseCategoryTopList } from '@/services/homePage';
-import { openAdvert, openContent, openGoods } from '@/shell/content';
+import type { Page } from '@/services/request';
+import { goodsKind, openAdvert, openContent, openGoods } from '@/shell/content';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { isLoading } from '@/shell/useAnswer';
+import { isLoading, type Loaded } from '@/shell/useAnswer';
 import { Adverts } from './Adverts';
 import { Feed } from './Feed';
 import { Section } from './Section';
 import { useSection } from './useSection';
+
+const SHOWN = 8;
+
+/** Blank cards that reserve the space while loading. */
+const PLACEHOLDERS = Array.from({ length: 4 }, () => ({ isAdvert: 0 }));
+
+const rowsOf = <Row,>({ value }: Loaded<Page<Row> | null>) =>
+  value === undefined ? PLACEHOLDERS : (value?.rows ?? []);
 
 const openMore = (type: 'new' | 'hot') => {
   track(type === 'hot' ? 'find_class_hotmore' : 'find_class_packmore');
@@ -101,11 +110,6 @@ function Cards<Row>({ rows, card, ...cardProps }: CardsProps<Row>) {
   ));
 }
 
-const SHOWN = 8;
-
-/** Blank cards that reserve the space while loading. */
-const PLACEHOLDERS = Array.from({ length: 4 }, () => ({ isAdvert: 0 }));
-
 interface GoodsRowProps {
   title: string;
   type: 2 | 4 | 7;
@@ -114,8 +118,7 @@ interface GoodsRowProps {
 
 function GoodsRow({ title, type, more }: GoodsRowProps) {
   const answer = useSection(() => getApiGoodsRecomdListPage(SHOWN, 1, false, type));
-  const rows: Mixed<Partial<Goods>>[] =
-    answer.value === undefined ? PLACEHOLDERS : (answer.value?.rows ?? []);
+  const rows: Mixed<Partial<Goods>>[] = rowsOf(answer);
   return (
     <Section answer={answer} title={title} more={more}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
@@ -126,7 +129,7 @@ function GoodsRow({ title, type, more }: GoodsRowProps) {
           card={(goods) => ({
             picture: goods.goodsPicUrl,
             title: goods.goodsName,
-            isPackage: sameCode(goods.goodsType, 2),
+            isPackage: goodsKind(goods.goodsType) === 'package',
             onPress: () => openGoods(goods),
           })}
         />
@@ -144,8 +147,7 @@ const packageCard = ({ comboId, comboName, picUrlList }: Partial<Combo>) => ({
 
 function Enterprise() {
   const answer = useSection(() => getCompanyListPage(SHOWN, 1, false));
-  const rows: (Partial<Combo> & { isAdvert?: Code })[] =
-    answer.value === undefined ? PLACEHOLDERS : (answer.value?.rows ?? []);
+  const rows: (Partial<Combo> & { isAdvert?: Code })[] = rowsOf(answer);
   return (
     <Section answer={answer} title="企业定制课" more={openEnterprise}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
@@ -165,8 +167,7 @@ function Enterprise() {
 
 function Packages() {
   const answer = useSection(() => getRecommendedCombos(SHOWN, 1, ''));
-  const rows: Mixed<Partial<Combo>>[] =
-    answer.value === undefined ? PLACEHOLDERS : (answer.value?.rows ?? []);
+  const rows: Mixed<Partial<Combo>>[] = rowsOf(answer);
   return (
     <Section
       answer={answer}
@@ -181,8 +182,8 @@ function Packages() {
   );
 }
 
-const COLUMN = (Theme.screenWidth - 20) / 5;
-const CATEGORY = 74;
+const CATEGORY_WIDTH = (Theme.screenWidth - 20) / 5;
+const CATEGORY_HEIGHT = 74;
 
 const styles = StyleSheet.create({
   categories: { marginTop: 5 },
@@ -190,11 +191,11 @@ const styles = StyleSheet.create({
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    width: 7 * COLUMN + 20,
-    minHeight: 2 * CATEGORY,
+    width: 7 * CATEGORY_WIDTH + 20,
+    minHeight: 2 * CATEGORY_HEIGHT,
     paddingHorizontal: 10,
   },
-  category: { alignItems: 'center', width: COLUMN, height: CATEGORY },
+  category: { alignItems: 'center', width: CATEGORY_WIDTH, height: CATEGORY_HEIGHT },
   circle: { width: 40, height: 40, borderRadius: 20 },
   name: { marginTop: 6, fontSize: 12, lineHeight: 17 },
   track: { alignSelf: 'center', width: 30, height: 4, borderRadius: 2, backgroundColor: colors.line },

@@ -24,7 +24,7 @@ export default function CourseListView() {
   const navigation = useNavigation<NavigationProp<Routes, 'CourseListView'>>();
   const [open, setOpen] = useState(false);
   // Choosing the current category again reloads it too.
-  const [choices, setChoices] = useState(0);
+  const [choiceCount, setChoiceCount] = useState(0);
 
   const togglePanel = () => {
     track('courselist_type');
@@ -39,7 +39,7 @@ export default function CourseListView() {
     <ListScreen
       title="课程列表"
       grid={20}
-      reloadKey={`${categoryId} ${choices}`}
+      reloadKey={`${categoryId} ${choiceCount}`}
       fetch={(page) => getCourseListPage(10, page, categoryId, false)}
       cell={(item) => (
         <CourseCell
@@ -76,7 +76,7 @@ export default function CourseListView() {
                   onChoose={(category) => {
                     // Keeps the route's address in step with the list.
                     navigation.setParams(category);
-                    setChoices(choices + 1);
+                    setChoiceCount(choiceCount + 1);
                     setOpen(false);
                   }}
                 />

@@ -8,11 +8,12 @@ import { ListScreen } from '@/components/lists/ListScreen';
 import { getComboLabelList, getComboListPage } from '@/services/combo';
 import { openContent } from '@/shell/content';
 import { useAnswer } from '@/shell/useAnswer';
+import { useFilter } from '@/shell/useFilter';
 
 export default function Setmeal() {
   const labels = useAnswer(getComboLabelList).value ?? [];
   const [open, setOpen] = useState(false);
-  const [{ label, taps }, setChoice] = useState<{ label?: Chip; taps: number }>({ taps: 0 });
+  const [label, setLabel, reloadKey] = useFilter<Chip | undefined>(undefined);
 
   const chips = {
     shaded: true,
@@ -20,7 +21,7 @@ export default function Setmeal() {
     // Until a label is chosen the first chip is highlighted, but the list is unfiltered.
     chosen: (label ?? labels[0])?.id,
     onChoose: (chosen: Chip) => {
-      setChoice({ label: chosen, taps: taps + 1 });
+      setLabel(chosen);
       setOpen(false);
     },
   };
@@ -29,7 +30,7 @@ export default function Setmeal() {
       title="套餐列表"
       cover
       grid={15}
-      reloadKey={taps}
+      reloadKey={reloadKey}
       fetch={(page) => getComboListPage(10, page, label?.label ?? '', false)}
       cell={(item) => (
         <SetmealItem hidden={false} item={item} onPress={({ comboId }) => openContent('package', comboId)} />

@@ -7,6 +7,7 @@ import { getHomePagePopup, type TaskReward } from '@/services/userTask';
 import { dataOf } from '@/shell/dataOf';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { OverTabBar } from '@/shell/OverTabBar';
 import { Coupons, Gift, TaskRewards, UnpaidOrder } from './dialogs';
 import { homePopups } from './popupOrder';
 
@@ -54,12 +55,12 @@ export function HomePopups({ home }: { home?: HomeInformation }) {
     go.open('Teenagers');
   };
   return (
-    <>
+    <OverTabBar>
       <UnpaidOrder ref={order} />
       <TeenagersModal ref={teenMode} openBtn={openTeenMode} />
       <Coupons ref={coupons} />
       <TaskRewards ref={tasks} />
       <Gift ref={gift} />
-    </>
+    </OverTabBar>
   );
 }

@@ -1,17 +1,18 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { Card } from '@/components/dialogs/cards/Card';
 import { PrizeCard, Tickets } from '@/components/rewards/PrizeCard';
 import { SlideRow } from '@/components/rewards/SlideRow';
 import type { TaskReward } from '@/services/userTask';
 import type { Shown } from '@/shell/Overlay';
+import { Touch } from '@/shell/Touch';
 
 export default function TaskCards({ args: [rewards], dismiss }: Shown<[TaskReward[]]>) {
   return (
     <View style={styles.view}>
-      <Pressable role="button" aria-label="关闭" hitSlop={8} style={styles.close} onPress={dismiss}>
+      <Touch aria-label="关闭" hitSlop={8} style={styles.close} onPress={dismiss}>
         <Image source={images.my.close_btn} style={styles.icon} />
-      </Pressable>
+      </Touch>
       <SlideRow
         step={WIDTH}
         height={HEIGHT}

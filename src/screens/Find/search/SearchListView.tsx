@@ -30,17 +30,17 @@ export default function SearchListView() {
   const { name } = useParams<'SearchListView'>();
   const navigation = useNavigation<NavigationProp<Pick<Routes, 'SearchListView'>>>();
   const [text, setText] = useState(name);
-  const [count, setCount] = useState(0);
+  const [searchCount, setSearchCount] = useState(0);
 
   const search = () => {
     if (text) {
       // Keeps the route's address in step, so that `go.open` finds this page by its query.
       navigation.setParams({ name: text });
-      setCount(count + 1);
+      setSearchCount(searchCount + 1);
     } else if (navigation.isFocused()) toast('请输入要搜索的内容');
   };
 
-  const reloadKey = `${count} ${name}`;
+  const reloadKey = `${searchCount} ${name}`;
   const tabs = [
     {
       label: '套餐/课程',

@@ -1,21 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { emit, useEvent } from '@/base/events';
 import { colors, layout } from '@/base/theme';
 import { BannerView } from '@/components/adverts/BannerView';
 import { ChipBar, type ChipsProps } from '@/components/categories/Chips';
-import { AutoFlatList } from '@/components/lists/PagedList';
-import { withRowKeys } from '@/components/lists/rowKeys';
-import { Loading } from '@/components/Loading';
+import { ServiceList } from '@/components/lists/ServiceList';
 import { track } from '@/platform/analytics';
 import { getHighlightRotateAd } from '@/services/advert';
 import { getApiGoodsRecomdListPage } from '@/services/goods';
 import { getLabelList, getListPage, type Information } from '@/services/information';
 import { informationKind, openContent } from '@/shell/content';
-import type { Dialog } from '@/shell/Overlay';
-import { pageOf } from '@/shell/pageOf';
 import { useAnswer } from '@/shell/useAnswer';
+import { useFilter } from '@/shell/useFilter';
 import { ArticleRow, HotRow, VideoCard } from './rows';
 
 interface LabelFeedProps {
@@ -28,9 +24,8 @@ interface LabelFeedProps {
 /** Articles and videos, filtered by one label at a time. */
 export default function LabelFeed({ showAll, onRefresh }: LabelFeedProps) {
   const labels = useAnswer(getLabelList).value ?? [];
-  // `taps` makes choosing the current label again reload it.
-  const [{ labelId, taps }, setFilter] = useState<{ labelId?: Code; taps: number }>({ taps: 0 });
-  useEvent('watchList', ({ id }) => setFilter({ labelId: id, taps: taps + 1 }));
+  const [labelId, setLabelId, reloadKey] = useFilter<Code | undefined>(undefined);
+  useEvent('watchList', ({ id }) => setLabelId(id));
 
   const chips: ChipsProps = {
     items: labels,
@@ -48,7 +43,7 @@ export default function LabelFeed({ showAll, onRefresh }: LabelFeedProps) {
   return (
     <View style={layout.fill}>
       <ChipBar {...chips} onMore={more} />
-      <LabelList labelId={labelId} reloadKey={taps} onRefresh={onRefresh} />
+      <LabelList labelId={labelId} reloadKey={reloadKey} onRefresh={onRefresh} />
     </View>
   );
 }
@@ -61,13 +56,7 @@ interface ListProps extends Pick<LabelFeedProps, 'onRefresh'> {
 function LabelList({ labelId, reloadKey, onRefresh }: ListProps) {
   const hot = useAnswer(() => getApiGoodsRecomdListPage(3, 1, false, 6), { keepOnError: true });
   const banners = useAnswer(getHighlightRotateAd, { keepOnError: true });
-  const cover = useRef<Dialog>(null);
-  useEffect(() => cover.current?.show(), []);
 
-  const fetchData = async (page: number) => {
-    const rows = pageOf(getListPage(10, page, labelId ?? '', false, 0));
-    return withRowKeys(await rows.finally(() => cover.current?.dismiss()), page);
-  };
   const refresh = () => {
     void hot.reload();
     void banners.reload();
@@ -76,31 +65,28 @@ function LabelList({ labelId, reloadKey, onRefresh }: ListProps) {
 
   const hotRows = (labelId === undefined && hot.value?.rows) || [];
   return (
-    <View style={layout.fill}>
-      <AutoFlatList
-        fetchData={fetchData}
-        reloadKey={reloadKey}
-        onRefresh={refresh}
-        keyExtractor={({ key }) => key}
-        getItemType={({ row }) => ('informationId' in row ? informationKind(row.informationType) : 'advert')}
-        // This feed shows adverts only in its carousel.
-        renderItem={({ item: { row } }) => ('informationId' in row ? <Row item={row} /> : null)}
-        style={styles.list}
-        headerElement={
-          <View style={styles.header}>
-            {hotRows.map((item) => (
-              <HotRow
-                key={item.goodsId}
-                item={item}
-                onPress={() => openContent(informationKind(item.informationType), item.goodsId)}
-              />
-            ))}
-            <BannerView noTag banners={banners.value?.adverts ?? []} bottom={10} />
-          </View>
-        }
-      />
-      <Loading ref={cover} />
-    </View>
+    <ServiceList
+      cover
+      fetch={(page) => getListPage(10, page, labelId ?? '', false, 0)}
+      reloadKey={reloadKey}
+      onRefresh={refresh}
+      getItemType={({ row }) => ('informationId' in row ? informationKind(row.informationType) : 'advert')}
+      // This feed shows adverts only in its carousel.
+      cell={(row) => ('informationId' in row ? <Row item={row} /> : null)}
+      style={styles.list}
+      headerElement={
+        <View style={styles.header}>
+          {hotRows.map((item) => (
+            <HotRow
+              key={item.goodsId}
+              item={item}
+              onPress={() => openContent(informationKind(item.informationType), item.goodsId)}
+            />
+          ))}
+          <BannerView noTag banners={banners.value?.adverts ?? []} bottom={10} />
+        </View>
+      }
+    />
   );
 }
 

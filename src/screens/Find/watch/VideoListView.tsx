@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { VIDEO_SHARE_URL } from '@/base/config';
@@ -13,34 +13,29 @@ import { useAwake } from '@/platform/keepAwake';
 import { postCommentList } from '@/services/comment';
 import { getInformationDetails, getRecommendListPage, type InformationDetails } from '@/services/information';
 import { Answered } from '@/shell/Answered';
-import { toast } from '@/shell/feedback';
 import { go, useClose, useParams } from '@/shell/go';
+import { mapData } from '@/shell/mapData';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
+import { useFilter } from '@/shell/useFilter';
+import { useToast } from '@/shell/useToast';
 
 type Video = InformationDetails & { id: Code };
 
-async function getVideo(id: Code) {
-  const answer = await getInformationDetails(id);
-  return { ...answer, data: answer.data && ({ ...answer.data, id } satisfies Video) };
-}
-
 /** The current video. A newly chosen one replaces it only once it has loaded. */
 function useVideo(initialId: Code) {
-  const [{ id, choices }, setChoice] = useState({ id: initialId, choices: 0 });
-  const answer = useAnswer(() => getVideo(id), {
-    key: choices,
+  const [id, choose, choiceCount] = useFilter(initialId);
+  const answer = useAnswer(() => mapData(getInformationDetails(id), (video): Video => ({ ...video, id })), {
+    key: choiceCount,
     requires: (video) => video.informationName,
     reloadOn: ['NewsRefresh'],
     keepOnError: true,
     keepPrevious: true,
   });
-  const problem = answer.refused ?? answer.failed;
-  useEffect(() => {
-    if (problem && choices > 0) toast(problem);
-  }, [problem, choices]);
-  return { answer, choose: (next: Code) => setChoice({ id: next, choices: choices + 1 }) };
+  // The failure view reports the first video; a later one leaves the previous on screen.
+  useToast(choiceCount > 0 ? errorOf(answer) : undefined);
+  return { answer, choose };
 }
 
 /** The web page that a share opens, for people without the app. */
@@ -148,7 +143,7 @@ export default function VideoListView() {
   const video = answer.value;
   return (
     <View style={styles.page} onLayout={onLayout}>
-      {!isFullScreen && <View style={styles.band} />}
+      {!isFullScreen && <View style={styles.statusBar} />}
       {video ? (
         <SimpleVideoPlayer
           {...player}
@@ -190,7 +185,7 @@ export default function VideoListView() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  band: { height: isSystemIOS ? statusBarHeight : Theme.statusBarHeight },
+  statusBar: { height: isSystemIOS ? statusBarHeight : Theme.statusBarHeight },
   empty: { height: defaultVideoHeight, backgroundColor: 'black' },
   back: { ...layout.centred, position: 'absolute', top: 20, left: 20, width: 44, height: 44 },
   icon: { width: 24, height: 24 },

@@ -10,8 +10,9 @@ import { type TabBarProps, TabView } from '@/components/tabs/TabView';
 import { getLabelListNew } from '@/services/information';
 import { Answered } from '@/shell/Answered';
 import type { Dialog } from '@/shell/Overlay';
+import { OverTabBar } from '@/shell/OverTabBar';
 import { Text } from '@/shell/Text';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { useOnFocus } from '@/shell/useOnFocus';
 import { WatchList } from './WatchList';
 
@@ -32,7 +33,7 @@ export default function Watch() {
   const showAll = (chips: ChipsProps) => sheet.current?.show(chips);
 
   useOnFocus(() => {
-    if ((categories.refused ?? categories.failed) !== undefined) void categories.reload();
+    if (errorOf(categories)) void categories.reload();
   });
 
   return (
@@ -52,7 +53,9 @@ export default function Watch() {
         )}
       </Answered>
       <MedalFloatIaImage page="Watch" />
-      <ChipSheet ref={sheet} />
+      <OverTabBar>
+        <ChipSheet ref={sheet} />
+      </OverTabBar>
     </LinearGradient>
   );
 }

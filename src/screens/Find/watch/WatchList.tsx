@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { layout } from '@/base/theme';
@@ -6,6 +6,7 @@ import { ChipBar, type ChipsProps } from '@/components/categories/Chips';
 import type { Category } from '@/services/homePage';
 import { getListPage } from '@/services/information';
 import { dataOrThrow } from '@/shell/pageOf';
+import { useFilter } from '@/shell/useFilter';
 import { WatchFeed } from './WatchFeed';
 
 interface Props {
@@ -18,8 +19,7 @@ interface Props {
 /** A category's page, which lists one sub-category at a time. */
 export function WatchList({ category, showAll }: Props) {
   const subcategories = category?.children ?? [];
-  // `taps` makes choosing the current chip again reload it.
-  const [{ chosen, taps }, setChoice] = useState({ chosen: subcategories[0]?.categoryId, taps: 0 });
+  const [chosen, setChosen, reloadKey] = useFilter(subcategories[0]?.categoryId);
   const startPosition = useRef<Code>('0');
   const categoryId = chosen ?? category?.categoryId ?? '';
 
@@ -31,12 +31,12 @@ export function WatchList({ category, showAll }: Props) {
   const chips: ChipsProps = {
     items: subcategories.map(({ categoryId: id, categoryName: label }) => ({ id, label })),
     chosen,
-    onChoose: ({ id }) => setChoice({ chosen: id, taps: taps + 1 }),
+    onChoose: ({ id }) => setChosen(id),
   };
   return (
     <View style={layout.fill}>
       {subcategories.length > 0 && <ChipBar {...chips} onMore={() => showAll(chips)} />}
-      <WatchFeed key={taps} categoryId={categoryId} fetchPage={fetchPage} />
+      <WatchFeed key={reloadKey} categoryId={categoryId} fetchPage={fetchPage} />
     </View>
   );
 }

@@ -6,6 +6,8 @@ import { images } from '@/base/images';
 import { layout } from '@/base/theme';
 import { NavBar } from '@/components/NavBar';
 import { useReward } from '@/components/rewards/rewards';
+import { TASK } from '@/components/rewards/taskTypes';
+import { sceneOf } from '@/components/sharing/sceneOf';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ActivityShareModal, ShareModal2 } from '@/components/sharing/sheets';
 import { messageOf } from '@/components/web/messageOf';
@@ -14,8 +16,8 @@ import type { WebPage } from '@/platform/WebFrame';
 import { wechat } from '@/platform/wechat';
 import { weibo } from '@/platform/weibo';
 import { type ActivityShare, getHitShareInfo, getShareActiv, getShareActivInfo } from '@/services/activity';
+import { Answered } from '@/shell/Answered';
 import { dataOf } from '@/shell/dataOf';
-import { Failure } from '@/shell/Failure';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -26,8 +28,6 @@ import { useSubmit } from '@/shell/useSubmit';
 import { IconButton } from '../IconButton';
 import { openActivityGoods } from './openActivityGoods';
 
-const QUESTIONNAIRE_TASK = 24;
-
 const requires = ({ styleUrl }: ActivityShare) => styleUrl;
 
 function send(target: ShareTarget, { shareTheme, shareRemarks, shareThumbnail, styleUrl }: ActivityShare) {
@@ -37,9 +37,7 @@ function send(target: ShareTarget, { shareTheme, shareRemarks, shareThumbnail, s
     thumbImageUrl: shareThumbnail,
     webpageUrl: styleUrl,
   };
-  void (target === 'weibo'
-    ? weibo.share(page)
-    : wechat.sharePage({ ...page, scene: target === 'wechat' ? 0 : 1 }));
+  void (target === 'weibo' ? weibo.share(page) : wechat.sharePage({ ...page, scene: sceneOf(target) }));
 }
 
 /** An activity's web page, whose messages open the app's own screens. */
@@ -50,6 +48,7 @@ export default function ActivityCenterDetail() {
   const packageSheet = useRef<Dialog>(null);
   const [loadCount, setLoadCount] = useState(1);
   const [packageShare, setPackageShare] = useState<ActivityShare>();
+  const [isSharing, setIsSharing] = useState(false);
   const activityShare = useAnswer(() => getShareActivInfo(activId), { key: activId, requires });
   const submit = useSubmit();
   const reward = useReward();
@@ -58,11 +57,15 @@ export default function ActivityCenterDetail() {
   useEvent('Count', () => page.current?.post({ type: 'reload' }));
   useOnLeave(() => callBack?.('1'));
 
-  const shareActivity = async (target: ShareTarget) => {
+  const reportAndSend = async (target: ShareTarget) => {
     const { value, refused, failed } = activityShare.value ? activityShare : await activityShare.reload();
     if (!value) return toast(refused ?? failed ?? '分享失败');
     if (isFocused()) await dataOf(getShareActiv(activId));
     if (isFocused()) send(target, value);
+  };
+  const shareActivity = (target: ShareTarget) => {
+    setIsSharing(true);
+    void reportAndSend(target).finally(() => setIsSharing(false));
   };
 
   const sharePackage = (message: Partial<Record<string, Code>>) =>
@@ -79,17 +82,19 @@ export default function ActivityCenterDetail() {
     if (!isFocused()) return;
     const message = messageOf(text);
     if (message.type === 'clickshare') void sharePackage(message);
-    else if (message.type === 'questionnaire') reward({ task: QUESTIONNAIRE_TASK });
+    else if (message.type === 'questionnaire') reward({ task: TASK.answerSurvey });
     else if (message.type === 'shopcart')
       go.open('ShoppingCart', { ids: message.ids as Code[] | string | undefined });
     else openActivityGoods(message, () => setLoadCount((count) => count + 1));
   };
 
-  if (!styleUrl) {
+  // An address with the login token doesn't survive a browser reload, so the public one stands in.
+  const url = styleUrl || activityShare.value?.styleUrl;
+  if (!url) {
     return (
       <View style={layout.fill}>
         <NavBar title="活动详情" />
-        <Failure text="该活动不存在" />
+        <Answered answer={activityShare}>{() => null}</Answered>
       </View>
     );
   }
@@ -99,17 +104,18 @@ export default function ActivityCenterDetail() {
       key={loadCount}
       ref={page}
       title="活动详情"
-      url={styleUrl}
+      url={url}
       button={
         <IconButton
           icon={images.my.icon_share_blue}
           label="分享"
+          busy={isSharing}
           onPress={() => activitySheet.current?.show()}
         />
       }
       onMessage={onMessage}
     >
-      <ShareModal2 ref={activitySheet} onPress={(target) => void shareActivity(target)} />
+      <ShareModal2 ref={activitySheet} onPress={shareActivity} />
       <ActivityShareModal
         ref={packageSheet}
         onPress={(target) => packageShare && send(target, packageShare)}

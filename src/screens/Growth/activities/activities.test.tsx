@@ -1,5 +1,6 @@
 import { type Backend, openApp, pass, press, requestsTo, run, toastText, withBackend } from '@test/app';
 import { page, postMessage } from '@test/webFrame';
+import { screen } from '@testing-library/react-native';
 import { emit } from '@/base/events';
 import { wechat } from '@/platform/wechat';
 import { go } from '@/shell/go';
@@ -27,11 +28,17 @@ test.each([
   [{ ...goods, activTypeId: 4, type: 'shopcart', ids: ['5001'] }, 'ShoppingCart'],
   [{ ...goods, activTypeId: 6 }, 'ActivityCenterDetail'],
   [{ activTypeId: 4 }, 'ActivityCenterDetail'],
+  [{ ...goods, activTypeId: 4, comboId: { id: 1 } }, 'ActivityCenterDetail'],
   ['activTypeId=4', 'ActivityCenterDetail'],
 ])('%j leads to %s', async (message, route) => {
   await open();
   await postMessage(message);
   expect(go.current()).toBe(route);
+});
+
+test('without its address, as after a reload, the activity’s public page is shown', async () => {
+  await openApp({ as: 'learner', at: () => go.open('ActivityCenterDetail', { activId: '4', styleUrl: '' }) });
+  expect(page.props.source).toEqual({ uri: expect.stringMatching(/event\.html\?activId=4$/) });
 });
 
 test('only group buys and flash sales need the right to order', async () => {
@@ -79,6 +86,18 @@ test('the activity is shared and reported only once its info is known', async ()
     expect.objectContaining({ title: '和邻居一起拼：平安之家套餐', scene: 0 }),
   );
   expect(requestsTo('/activ/manage/shareActiv')).toHaveLength(1);
+});
+
+test('a slow report does not let the activity be shared twice', async () => {
+  const share = jest.spyOn(wechat, 'sharePage').mockResolvedValue('done');
+  backend.faults.set('/activ/manage/shareActiv', { late: 3000 });
+  await open();
+  await press('分享');
+  await press('微信', 300);
+  expect(screen.getByLabelText('分享')).toBeDisabled();
+  await pass(3000);
+  expect(share).toHaveBeenCalledTimes(1);
+  expect(screen.getByLabelText('分享')).toBeEnabled();
 });
 
 test('a package is shared with its own info and is not reported', async () => {

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   count: { ...Theme.Medium, marginTop: 10, fontSize: 15, color: GOLD },
   hint: { marginTop: 4, fontSize: 12, lineHeight: 17, color: '#B9AB8E' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 15 },
-  tile: { alignItems: 'center', width: '33.33%', marginTop: 24 },
+  tile: { alignItems: 'center', width: '33.33%', marginTop: 24, paddingHorizontal: 3 },
   medal: { width: 72, height: 72 },
   dim: { opacity: 0.3 },
   name: { ...Theme.Medium, marginTop: 8, fontSize: 14, color: GOLD },

@@ -57,13 +57,17 @@ export default function MyMedal() {
       onSuccessIfMounted: (family) => viewer.current?.show(family, 0),
     });
 
+  const reload = () => {
+    void owner.reload();
+    void medals.reload();
+  };
   const wear = ({ isWear, medalConfigId }: Medal) =>
     submit(() => postUserMedalWear({ isWear: sameCode(isWear, 0) ? 1 : 0, medalConfigId }), {
       onSuccessIfMounted: () => {
         viewer.current?.dismiss();
-        void owner.reload();
-        void medals.reload();
+        reload();
       },
+      onUnknownOutcome: reload,
     });
 
   const share = (medal: Medal) => {

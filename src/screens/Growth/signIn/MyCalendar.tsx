@@ -10,7 +10,7 @@ import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
 import { IconButton } from '../IconButton';
-import { addMonths, dayKey, monthGrid, monthOf } from './month';
+import { addMonths, dayIn, monthGrid, monthOf } from './month';
 import { RetryLine } from './RetryLine';
 
 const WEEKDAYS = ['日', '一', '二', '三', '四', '五', '六'];
@@ -33,7 +33,7 @@ export default function MyCalendar() {
   const loading = useRef<Dialog>(null);
   useEffect(() => loading.current?.show(), []);
 
-  const firstDay = dayKey(month, 1);
+  const firstDay = dayIn(month, 1);
   const records = useAnswer(() => postSignInRecordList(firstDay).finally(() => loading.current?.dismiss()), {
     key: firstDay,
     fallback: [],
@@ -81,7 +81,7 @@ export default function MyCalendar() {
           ))}
           {monthGrid(month).map((day) => (
             <View key={day} style={styles.cell}>
-              {day > 0 && <Day day={day} isSigned={signedDays.includes(dayKey(month, day))} />}
+              {day > 0 && <Day day={day} isSigned={signedDays.includes(dayIn(month, day))} />}
             </View>
           ))}
         </View>

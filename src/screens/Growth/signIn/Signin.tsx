@@ -8,6 +8,7 @@ import { EmptyList } from '@/components/lists/EmptyList';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { PicturePage } from '@/components/PicturePage';
 import { useReward } from '@/components/rewards/rewards';
+import { TASK } from '@/components/rewards/taskTypes';
 import { getAddSignIn, getSignIn, getSignInAwardList } from '@/services/signIn';
 import { Answered } from '@/shell/Answered';
 import { Button } from '@/shell/Button';
@@ -21,8 +22,6 @@ import { useRules } from '../useRules';
 import { AwardCard } from './AwardCard';
 import { RetryLine } from './RetryLine';
 import { Week } from './Week';
-
-const SIGN_IN_TASK = 22;
 
 export default function Signin() {
   const state = useAnswer(getSignIn, { keepOnError: true });
@@ -41,7 +40,7 @@ export default function Signin() {
       done: '签到成功',
       onSuccess: () => emit('ChangeReload'),
       onSuccessIfMounted: (streak) => {
-        reward({ task: SIGN_IN_TASK });
+        reward({ task: TASK.signIn });
         state.update((before) => ({ ...before, signInCount: streak ?? before.signInCount }));
         reload();
       },

@@ -1,3 +1,5 @@
+import { dayText } from '@/base/time';
+
 /** `month` is 1 to 12. */
 export interface Month {
   year: number;
@@ -9,9 +11,7 @@ export const monthOf = (date: Date): Month => ({ year: date.getFullYear(), month
 export const addMonths = ({ year, month }: Month, count: number) =>
   monthOf(new Date(year, month - 1 + count));
 
-/** "2025-06-02" */
-export const dayKey = ({ year, month }: Month, day: number) =>
-  [year, month, day].map((part) => String(part).padStart(2, '0')).join('-');
+export const dayIn = ({ year, month }: Month, day: number) => dayText(new Date(year, month - 1, day));
 
 /** The month's days in weeks that begin on Sunday; the empty cells before the first are below 1. */
 export function monthGrid({ year, month }: Month) {

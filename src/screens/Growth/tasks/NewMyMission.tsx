@@ -22,6 +22,7 @@ import { GroupCard } from './GroupCard';
 import { Tab } from './parts';
 import { useActivationCode } from './useActivationCode';
 import { useReloadingTabs } from './useReloadingTabs';
+import { useReloadOnReturn } from './useReloadOnReturn';
 
 const [OPEN, COMPLETED] = [0, 2];
 const TAB_COLORS = { color: colors.white, idleColor: 'rgba(255,255,255,0.75)' };
@@ -29,6 +30,7 @@ const TAB_COLORS = { color: colors.white, idleColor: 'rgba(255,255,255,0.75)' };
 /** The task centre. */
 export default function NewMyMission() {
   useOnLeave(useParams<'NewMyMission'>().callBack);
+  useReloadOnReturn();
   const status = useReloadingTabs<number>(OPEN);
   const rules = useRules('tasks', RuleModal);
   const activation = useActivationCode();
@@ -42,6 +44,7 @@ export default function NewMyMission() {
       refused: '辅助失败',
       onSuccess: () => emit('ChangeReload'),
       onSuccessIfMounted: () => progress.current?.show(),
+      onUnknownOutcome: () => emit('ChangeReload'),
     });
 
   return (

@@ -59,6 +59,24 @@ describe('the task centre', () => {
     expect(toastText()).toBe('您已领取过该任务');
   });
 
+  test('a task done on a screen that announces nothing shows on return', async () => {
+    await open();
+    expect(requestsTo('/user/task/appListPage')).toHaveLength(1);
+    await press(screen.getAllByText('去完成')[2]!, 300);
+    await press('完成', 300);
+    await press('关闭', 300);
+    await press('返回', 500);
+    screen.getByText('保存一次个人资料（1/1）');
+  });
+
+  test('a group that was adopted without an answer shows after the time-out', async () => {
+    await open();
+    backend.faults.set('/user/task/adoptTask', { never: true });
+    await adopt('TASK2024');
+    await pass(20_000);
+    screen.getByText('平安家庭行动');
+  });
+
   test('every press on a tab reloads it, and a late answer for the other tab is dropped', async () => {
     await open();
     backend.faults.set('/user/task/appListPage', { late: 3000, once: true });

@@ -19,6 +19,7 @@ export function useActivationCode({
       done: '兑换成功',
       onSuccess: () => emit('ChangeReload'),
       onSuccessIfMounted: onAdopted,
+      onUnknownOutcome: () => emit('ChangeReload'),
     });
   };
   return {

@@ -24,19 +24,19 @@ function LetterToast({ letter }: { letter: string }) {
 }
 
 interface Props {
-  /** The groups, in display order. */
-  param: CityGroup[];
+  /** In display order. */
+  groups: CityGroup[];
   /** The caller's current city. */
   city?: string;
   onSelectCity: (city: CityRecord) => void;
 }
 
-export function CityListView({ param, city, onSelectCity }: Props) {
+export function CityListView({ groups, city, onSelectCity }: Props) {
   const [tap, setTap] = useState({ letter: '', count: 0 });
   return (
     <View style={styles.list}>
       <LetterIndexList
-        sections={param.map(({ header, info }) => ({ title: header, data: info ?? [] }))}
+        sections={groups.map(({ header, info }) => ({ title: header, data: info ?? [] }))}
         keyExtractor={(record) => record.city}
         titleHeight={40}
         titleIndent={24}

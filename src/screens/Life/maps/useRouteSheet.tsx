@@ -1,8 +1,6 @@
-import { useRef } from 'react';
-import { ActionSheetModal } from '@/components/dialogs/choices/sheets';
+import { useOptionSheet } from '@/components/dialogs/choices/useOptionSheet';
 import type { Position } from '@/services/life';
 import { toast } from '@/shell/feedback';
-import type { Dialog } from '@/shell/Overlay';
 import { MapLauncher, Mode } from './MapLauncher';
 
 const APPS = [
@@ -12,7 +10,7 @@ const APPS = [
 
 /** Offers the map apps for the drive to a shop. Render `dialog` last in the screen. */
 export function useRouteSheet(from: Partial<Position>, shop?: Position & { shopName: string }) {
-  const sheet = useRef<Dialog<[entries: { title: string }[]]>>(null);
+  const sheet = useOptionSheet();
   const plan = ({ open }: (typeof APPS)[number]) =>
     open({
       slat: from.latitude,
@@ -23,8 +21,5 @@ export function useRouteSheet(from: Partial<Position>, shop?: Position & { shopN
       dname: shop?.shopName,
       mode: Mode.DRIVING,
     }).catch((error: Error) => toast(error.message));
-  return {
-    show: () => sheet.current?.show([...APPS, { title: '取消' }]),
-    dialog: <ActionSheetModal ref={sheet} seleteBtn={plan} />,
-  };
+  return { show: () => sheet.show(APPS, ({ title }) => title, plan), dialog: sheet.dialog };
 }

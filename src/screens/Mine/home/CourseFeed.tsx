@@ -9,6 +9,7 @@ import type { Mixed } from '@/services/advert';
 import { type Course, getInterestedList } from '@/services/course';
 import type { Answer, Page } from '@/services/request';
 import { openAdvert, openContent } from '@/shell/content';
+import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
@@ -76,9 +77,11 @@ function Recommendations({ onAction }: Pick<Props, 'onAction'>) {
     if (isAdvert(item)) openAdvert(item);
     else openContent('course', item.courseId);
   };
-  const nextBatch = () => {
+  const nextBatch = async () => {
     onAction?.('nextBatch');
-    void batch.reload();
+    const { refused, failed } = await batch.reload();
+    const problem = refused ?? failed;
+    if (problem) toast(problem);
   };
   return (
     <>
@@ -94,7 +97,7 @@ function Recommendations({ onAction }: Pick<Props, 'onAction'>) {
           />
         ))}
       </View>
-      <Touch style={styles.nextBatch} onPress={nextBatch}>
+      <Touch style={styles.nextBatch} onPress={() => void nextBatch()}>
         <Image source={images.curriculum.reload} style={styles.icon} />
         <Text>换一批</Text>
       </Touch>

@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { Avatar } from '@/components/cells/parts';
-import { openRealName, realNameLabel } from '@/components/realName';
+import { openRealName, realNameLabel, realNameState } from '@/components/realName';
 import { track } from '@/platform/analytics';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
@@ -54,14 +55,22 @@ function Chip() {
   const status = useUser('attestationStatus');
   const medalCount = useUser('medalCnt') || '0';
   const { isFocused } = usePresence();
+  const [isOpening, setOpening] = useState(false);
+  const isVerified = realNameState(status) === 'verified';
   const pressRealName = () => {
     track('mycenter_realname');
-    void openRealName(isFocused);
+    setOpening(true);
+    void openRealName(isFocused).then(() => setOpening(false));
   };
   return (
     <View style={styles.chip}>
-      <Touch style={styles.half} hitSlop={6} onPress={pressRealName}>
-        <Image source={images.mine.chip_real_name} style={styles.icon} />
+      <Touch
+        disabled={isOpening}
+        style={[styles.half, isOpening && styles.faint]}
+        hitSlop={6}
+        onPress={pressRealName}
+      >
+        <Image source={images.mine.chip_real_name} style={[styles.icon, !isVerified && styles.faint]} />
         <Text style={styles.chipText}>{realNameLabel(status)}</Text>
       </Touch>
       <View style={styles.rule} />
@@ -83,6 +92,7 @@ const styles = StyleSheet.create({
   half: { ...layout.row, gap: 2, height: 24, paddingHorizontal: 7 },
   rule: { width: 1, height: 10, backgroundColor: colors.disabled },
   icon: { width: 16, height: 16 },
+  faint: { opacity: 0.4 },
   chipText: { fontSize: 11 },
   signIn: {
     ...layout.row,

@@ -14,7 +14,7 @@ import {
   withBackend,
 } from '@test/app';
 import { screen } from '@testing-library/react-native';
-import { loginToken, useSession } from '@/base/session';
+import { clearUser, loginToken, useSession } from '@/base/session';
 import { UserDefaults } from '@/base/storage';
 import { realNameReminder } from '@/components/realName';
 import { go } from '@/shell/go';
@@ -111,6 +111,29 @@ test('a redeem code gives its package once', async () => {
   );
 });
 
+test('a dialog covers the tab bar, hides while another tab is shown, and ends with the login', async () => {
+  const field = () => screen.queryByPlaceholderText('请输入兑换码');
+  await openMine();
+  await press('兑换码', 300);
+  expect(screen.queryByText('看点')).toBeNull();
+  await run(() => go.tab('Watch'));
+  expect(field()).toBeNull();
+  await pressTab();
+  expect(field()).toBeOnTheScreen();
+  await run(clearUser);
+  expect(field()).toBeNull();
+});
+
+test.each([
+  ['已通过', '/login/refresh', '系统异常，请稍后再试'],
+  ['换一批', '/course/interestedList', '稍后再来'],
+])('"%s" says so when it is refused', async (control, path, text) => {
+  await openMine();
+  backend.faults.set(path, { refuse: '稍后再来' });
+  await press(control);
+  expect([toastText(), stack()]).toEqual([text, ['TabNav']]);
+});
+
 test('a refused invitation code stays typed; after binding, the icon shows the friend', async () => {
   userOf('10001').referrerId = null;
   userOf('10002').referrerId = null;
@@ -129,27 +152,35 @@ test('a refused invitation code stays typed; after binding, the icon shows the f
 });
 
 describe('signing out', () => {
-  async function signOut() {
+  async function signOut(...fault: Parameters<Backend['faults']['set']>) {
     await openMine();
+    backend.faults.set(...fault);
     await press('设置', 50);
     await press('退出', 300);
     await press('确定', 300);
   }
 
   test('works offline and leaves nothing of the user', async () => {
-    backend.faults.set('/login/exit', { status: 502 });
-    await signOut();
+    await signOut('/*', { status: 502 });
     expect(stack()).toEqual(['TabNav']);
     expect(screen.getByText('登录/注册')).toBeOnTheScreen();
     expect(screen.queryByText(/林小安|已看|勋章\d/)).toBeNull();
     expect(screen.getByLabelText('消息中心')).toBeOnTheScreen();
     await press('设置');
     expect(stack()).toEqual(['TabNav', 'Login']);
+    await run(() => go.tab('Find'));
+    expect(screen.getByLabelText('消息')).toBeOnTheScreen();
+  });
+
+  test('closes a page that was opened during the wait', async () => {
+    await signOut('/login/exit', { late: 3000 });
+    await press(/手机号/);
+    await pass(3000);
+    expect(stack()).toEqual(['TabNav']);
   });
 
   test('never ends a newer login', async () => {
-    backend.faults.set('/login/exit', { late: 3000 });
-    await signOut();
+    await signOut('/login/exit', { late: 3000 });
     const next = await recordOf(backend, ACCOUNTS.creator);
     await run(() => updateUserInfo(next));
     await pass(3000);

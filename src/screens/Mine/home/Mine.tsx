@@ -10,8 +10,9 @@ import { getRecentlyBrowseRecord } from '@/services/goodsLook';
 import { getOrderNum } from '@/services/goodsOrder';
 import { getSearchAndMsg } from '@/services/homePage';
 import { go } from '@/shell/go';
+import { OverTabBar } from '@/shell/OverTabBar';
 import { isLoading, useAnswer } from '@/shell/useAnswer';
-import { useUser, user } from '@/shell/user';
+import { isOrganisation, user, useUser } from '@/shell/user';
 import { CourseFeed } from './CourseFeed';
 import { HELP, openEntry, ORDER_MANAGEMENT, SERVICES } from './entries';
 import { IconButton } from './IconButton';
@@ -31,7 +32,7 @@ export default function Mine() {
 }
 
 function MinePage({ isSignedIn }: { isSignedIn: boolean }) {
-  const isOrganisation = ['2', '3'].includes(useUser('userLevel'));
+  const isOrganisationUser = isOrganisation(useUser('userLevel'));
   const mayPurchase = useUser('purchaseOrder') === '1';
   const badge = { enabled: isSignedIn, reloadOn: BADGE_EVENTS, keepOnError: true };
   const home = useAnswer(getSearchAndMsg, badge);
@@ -56,10 +57,10 @@ function MinePage({ isSignedIn }: { isSignedIn: boolean }) {
         </View>
         <Identity />
         {(isLoading(banner) || !!adverts?.length) && <BannerView banners={adverts} top={20} bottom={0} />}
-        {isOrganisation && <OrganisationBanner />}
+        {isOrganisationUser && <OrganisationBanner />}
         <FeatureCards />
         <EntryGrid
-          entries={isOrganisation && mayPurchase ? [ORDER_MANAGEMENT, ...SERVICES] : SERVICES}
+          entries={isOrganisationUser && mayPurchase ? [ORDER_MANAGEMENT, ...SERVICES] : SERVICES}
           badges={{ 我的订单: Number(unpaid.value) }}
         />
         <EntryGrid entries={HELP} badges={{ 消息中心: Number(home.value?.msgCount) }} />
@@ -69,8 +70,10 @@ function MinePage({ isSignedIn }: { isSignedIn: boolean }) {
         />
       </ScrollView>
       <MedalFloatIaImage page="Mine" />
-      {redeem.dialog}
-      {invitation.dialog}
+      <OverTabBar>
+        {redeem.dialog}
+        {invitation.dialog}
+      </OverTabBar>
       <RealNameReminder />
     </View>
   );

@@ -11,14 +11,19 @@ import { realNameReminder } from '@/components/realName';
 import { postPersonalization } from '@/services/user';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { OverTabBar } from '@/shell/OverTabBar';
 import { usePresence } from '@/shell/usePresence';
-import { fetchUserInfo, user, useUser } from '@/shell/user';
+import { fetchUserInfo, patchUser, user, useUser } from '@/shell/user';
 
 const SWITCHES = { 1: 'isAttestationRemind', 2: 'isAttestationPrizeRemind', 3: 'isAttestationFailRemind' };
 
 async function saveSwitch(kind: keyof typeof SWITCHES, isMuted: boolean) {
-  const answer = await postPersonalization({ [SWITCHES[kind]]: isMuted ? 0 : 1 }).catch(() => undefined);
-  if (answer?.returnCode === '0000') await fetchUserInfo();
+  const owner = user('userId');
+  const value = isMuted ? 0 : 1;
+  const answer = await postPersonalization({ [SWITCHES[kind]]: value }).catch(() => undefined);
+  if (answer?.returnCode !== '0000' || user('userId') !== owner) return;
+  patchUser({ [SWITCHES[kind]]: String(value) });
+  await fetchUserInfo();
 }
 
 /** Shows one of three reminders, at most once per login. */
@@ -52,7 +57,7 @@ export function RealNameReminder() {
     go.open(route);
   };
   return (
-    <>
+    <OverTabBar>
       <RealNameFirstModal ref={first} remindBtn={saveSwitch} goRealName={() => open('RealName')} />
       <RealNameSuccessModal
         ref={reward}
@@ -65,6 +70,6 @@ export function RealNameReminder() {
         remindBtn={saveSwitch}
         goRealName={() => open('RealName')}
       />
-    </>
+    </OverTabBar>
   );
 }

@@ -10,7 +10,7 @@ export function useRedeem(onSubmit?: () => void) {
   const submit = useSubmit();
   const redeem = (code: string) => {
     onSubmit?.();
-    void submit(() => getExchangeCombo(code), { done: '兑换成功' });
+    void submit(() => getExchangeCombo(code), { key: code, done: '兑换成功' });
   };
   return { open: () => entry.current?.show(), dialog: <ExchangeModal ref={entry} successBtn={redeem} /> };
 }

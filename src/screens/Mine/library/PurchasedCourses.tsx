@@ -68,6 +68,7 @@ export default function PurchasedCourses() {
           blueBtn: browseMore,
           style: styles.list,
           fetch: (page) => getMyGoodsListPage(10, page, goodsType),
+          reloadOn: goodsType === '1' ? ['giftsChanged'] : undefined,
           onPage: goodsType === '1' ? showHint : undefined,
           cell: (goods) => (
             <OwnedRow

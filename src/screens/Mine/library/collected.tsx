@@ -6,23 +6,19 @@ import {
   NoPhoto,
   PhotoCell,
 } from '@/components/cells/collected';
+import { SHARE_KINDS } from '@/components/sharing/kinds';
 import { sendShare } from '@/components/sharing/sendShare';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
-import { copy } from '@/platform/clipboard';
 import type { CollectRecord } from '@/services/collect';
 import { postShare } from '@/services/userShare';
 import { informationKind, openContent } from '@/shell/content';
 import { dataOf } from '@/shell/dataOf';
-import { toast } from '@/shell/feedback';
-import { go } from '@/shell/go';
 import { user } from '@/shell/user';
 
-/** What the three kinds of rows have in common. Articles have no `shareType`: their shares aren't recorded. */
+/** What the three kinds of rows have in common. */
 export function describeCollected(item: CollectRecord) {
-  if ('courseId' in item)
-    return { id: item.courseId, title: item.courseName, type: '课程', shareType: 1 } as const;
-  if ('comboId' in item)
-    return { id: item.comboId, title: item.comboName ?? '', type: '套餐', shareType: 2 } as const;
+  if ('courseId' in item) return { id: item.courseId, title: item.courseName, type: '课程' } as const;
+  if ('comboId' in item) return { id: item.comboId, title: item.comboName ?? '', type: '套餐' } as const;
   return { id: item.informationId, title: item.informationName, type: '文章' } as const;
 }
 
@@ -33,15 +29,16 @@ export function openCollected(item: CollectRecord) {
 }
 
 export async function shareCollected(item: CollectRecord, target: ShareTarget) {
-  const { id, title, type, shareType } = describeCollected(item);
-  const shareLink = item.shareLink ?? '';
-  const cover = item.picUrlList?.[0] ?? '';
-  if (shareType && user('userId')) void dataOf(postShare({ objId: id, shareType }));
-  if (target === 'poster') go.open('PosterCover', { shareLink, coverUrl: cover, title });
-  else if (target !== 'link') {
-    const description = (shareType && item.describes) || '';
-    await sendShare(target, { type, id, shareLink, title }, { description, cover }, { toastOutcome: false });
-  } else if (shareLink && (await copy(shareLink))) toast('复制成功');
+  const { id, title, type } = describeCollected(item);
+  // An article's share has no description here, and isn't recorded.
+  const isArticle = type === '文章';
+  if (!isArticle && user('userId')) void dataOf(postShare({ objId: id, shareType: SHARE_KINDS[type].code }));
+  await sendShare(
+    target,
+    { type, id, shareLink: item.shareLink ?? '', title },
+    { description: (!isArticle && item.describes) || '', cover: item.picUrlList?.[0] ?? '' },
+    { toastOutcome: false },
+  );
 }
 
 interface Props {

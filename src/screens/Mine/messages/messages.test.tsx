@@ -143,6 +143,33 @@ test('"全部已读" clears the badges without reloading the lists', async () =>
   expect(requestsTo('/userMsg/newListPage')).toHaveLength(5);
 });
 
+test('messages that no tap marks are read by being listed, and their tab counts them during that visit', async () => {
+  keepOnly('like', 'announcement');
+  await openCentre();
+  expect(screen.getByRole('tab', { name: /互动/ })).toHaveTextContent('互动1');
+  await run(go.back);
+  expect((await callAs('learner', '/homePage/searchAndMsg')).data.msgCount).toBe(1);
+
+  await run(() => go.open('MessageCenter'));
+  await pass(300);
+  expect(screen.getByRole('tab', { name: /互动/ })).toHaveTextContent('互动');
+  expect(screen.getByRole('tab', { name: /系统/ })).toHaveTextContent('系统1');
+});
+
+test('the late answer to a reply leaves the next reply box open', async () => {
+  await openCentre();
+  backend.faults.set('/comment/toComment', { late: 3000 });
+  await press('回复评论', 300);
+  type('回复@消防员大刘', '谢谢');
+  await press('发送');
+  const backdrop = screen.UNSAFE_getByProps({ role: 'dialog' }).findByProps({ focusable: false });
+  await press(backdrop, 300);
+  await press('回复评论', 300);
+  type('回复@消防员大刘', '还有一个问题');
+  await pass(3500);
+  expect(screen.getByDisplayValue('还有一个问题')).toBeOnTheScreen();
+});
+
 test('the older centre shows uncapped counts and reloads when a group is closed', async () => {
   changeAnswer<object[]>('/showMsg', (groups) => groups.map((group) => ({ ...group, noReadNum: 150 })));
   await openApp({ as: 'learner', at: () => go.open('NewsCenter') });

@@ -37,7 +37,10 @@ export const Interaction = ({ message, onPress, children }: Props) => (
         <Text numberOfLines={1} style={styles.name}>
           {message.createUserName}
         </Text>
-        <Text style={styles.action}>{[message.topStr, message.createTimeStr].join(' ')}</Text>
+        <View style={styles.action}>
+          <Text style={styles.small}>{message.topStr}</Text>
+          <Text style={styles.small}>{message.createTimeStr}</Text>
+        </View>
       </View>
       {!!message.topPics?.length && (
         <Touch aria-label="查看相关内容" onPress={onPress}>
@@ -110,7 +113,8 @@ const styles = StyleSheet.create({
   },
   head: { ...layout.row, gap: 10 },
   name: { ...Theme.Semibold, fontSize: 15, color: colors.title },
-  action: { marginTop: 3, fontSize: 12, color: colors.secondary },
+  action: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, marginTop: 3 },
+  small: { fontSize: 12, color: colors.secondary },
   thumbnail: { width: 71, height: 40 },
   body: { gap: 10, marginTop: 10, marginLeft: 50 },
   comment: { fontSize: 15, lineHeight: 22, color: colors.title },

@@ -16,11 +16,8 @@ export function useReply({ closesWithKeyboard = false } = {}) {
 
   const send = (content: string) => {
     const problem = validateComment(content);
-    if (problem) toast(problem);
-    else
-      void submit(() => postToComment({ content, commentId: message?.objId }), { done: '评论成功' }).then(
-        close,
-      );
+    if (problem) return toast(problem);
+    return submit(() => postToComment({ content, commentId: message?.objId }), { done: '评论成功' });
   };
   return {
     reply: (to: UserMessage, hint: string) => {

@@ -13,6 +13,7 @@ import { ValueRow } from '@/components/forms/rows';
 import { NavBar } from '@/components/NavBar';
 import { usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { useReward } from '@/components/rewards/rewards';
+import { TASK } from '@/components/rewards/taskTypes';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -89,7 +90,7 @@ function Form() {
           size="large"
           busy={busy || pictures.uploading > 0}
           style={styles.button}
-          onPress={() => save(profile, { onSuccessIfMounted: () => reward({ task: 2 }) })}
+          onPress={() => save(profile, { onSuccessIfMounted: () => reward({ task: TASK.updateProfile }) })}
         />
       </ScrollView>
       <CalendarModal ref={calendar} onPress={(born) => change(birthdayFields(born, new Date()))} />

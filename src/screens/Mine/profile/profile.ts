@@ -1,3 +1,4 @@
+import { dayText } from '@/base/time';
 import { postUpdate } from '@/services/user';
 import type { Routes } from '@/shell/routes';
 import { fetchUserInfo, patchUser, user } from '@/shell/user';
@@ -21,13 +22,12 @@ const FIELDS = [
 export const storedProfile = () =>
   Object.fromEntries(FIELDS.map((field) => [field, user(field)])) as ProfileUpdate;
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-const monthAndDay = (date: Date) => `${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+const monthAndDay = (date: Date) => dayText(date).slice(5);
 
 export function birthdayFields(born: Date, today: Date) {
   const years = today.getFullYear() - born.getFullYear();
   const age = monthAndDay(today) < monthAndDay(born) ? years - 1 : years;
-  return { birthday: `${born.getFullYear()}-${monthAndDay(born)}`, age: String(Math.max(0, age)) };
+  return { birthday: dayText(born), age: String(Math.max(0, age)) };
 }
 
 type FollowUps = Partial<Record<'onSuccess' | 'onSuccessIfMounted', () => void>>;

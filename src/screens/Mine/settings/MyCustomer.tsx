@@ -31,10 +31,10 @@ export default function MyCustomer() {
   const append = (question: string, answer: string) =>
     setChat((before) => [...before, { id: before.length, question, answer }]);
   const send = (question: string) =>
-    void submit(() => getAnswers(question), {
+    submit(() => getAnswers(question), {
       requires: ({ msg }) => msg,
       onSuccessIfMounted: (answer) => append(question, answerText(answer)),
-    }).then(() => input.current?.dismiss());
+    });
 
   return (
     <View style={styles.page}>

@@ -47,6 +47,8 @@ async function signOut() {
   await getExit().catch(() => {});
   // Somebody may have signed in again while the request was running.
   if (loginToken() && loginToken() !== token) return;
+  // Pages opened during the wait show this user's data too. An ended login has opened `Login`, which stays.
+  if (loginToken()) go.toRoot();
   clearUser();
   emit('hiddenBottom', { hidden: false });
   emit('NewsRefresh');

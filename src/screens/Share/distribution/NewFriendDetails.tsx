@@ -9,6 +9,7 @@ import { RowsView } from '@/components/lists/RowsView';
 import { usePaging } from '@/components/lists/usePaging';
 import { PicturePage } from '@/components/PicturePage';
 import { InvitationCode } from '@/components/sharing/InvitationCode';
+import { sceneOf } from '@/components/sharing/sceneOf';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ShareModal1 } from '@/components/sharing/sheets';
 import { wechat } from '@/platform/wechat';
@@ -26,7 +27,7 @@ async function invite(target: ShareTarget) {
     description: '现在加入Quorilex即可获得海量免费课程',
     thumbImageUrl: SHARE_LOGO_URL,
     webpageUrl: `${INVITATION_URL}?shareUserId=${encodeURIComponent(user('userId'))}`,
-    scene: target === 'wechat' ? 0 : 1,
+    scene: sceneOf(target),
   });
   if (outcome === 'missing') toast('暂时无法打开微信');
 }

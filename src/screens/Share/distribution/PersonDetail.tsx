@@ -4,6 +4,7 @@ import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { Avatar, Price } from '@/components/cells/parts';
 import { SmallPrint } from '@/components/cells/Row';
+import { ExpiredPage } from '@/components/ExpiredPage';
 import { ServiceList } from '@/components/lists/ServiceList';
 import { PicturePage } from '@/components/PicturePage';
 import { getProfitRecord } from '@/services/userAccount';
@@ -15,7 +16,6 @@ import { Touch } from '@/shell/Touch';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
-import { Expired } from '../parts';
 import { RemarkDialog } from './dialogs';
 import { emptyIfFirst } from './emptyIfFirst';
 import { ProfitRow } from './rows';
@@ -29,9 +29,10 @@ export default function PersonDetail() {
   const submit = useSubmit();
   const { isMounted } = usePresence();
   useOnLeave(callBack);
-  if (!friend) return <Expired title="好友明细" />;
+  if (!friend) return <ExpiredPage title="好友明细" />;
 
   const { userId } = friend;
+  const income = String(friend.operationAmount ?? 0);
   const save = (text: string) =>
     void submit(() => getAddUserAlias(text, userId), {
       done: '修改成功',
@@ -69,7 +70,7 @@ export default function PersonDetail() {
           <SmallPrint>昵称：{friend.nickname}</SmallPrint>
         </View>
         <View style={styles.income}>
-          <Price fontSize={20}>{friend.operationAmount ?? 0}</Price>
+          <Price fontSize={income.length > 6 ? 14 : 20}>{income}</Price>
           <SmallPrint>贡献收益</SmallPrint>
         </View>
       </View>

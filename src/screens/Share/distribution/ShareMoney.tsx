@@ -82,14 +82,15 @@ export default function ShareMoney() {
 function Income() {
   const key = useUser('userId');
   const account = useAnswer(() => getAccountByType(EARNED_COINS), { key });
+  const amount = String(account.value?.amountSum ?? '0');
   return (
     <View style={styles.income}>
       <View style={layout.fill}>
         <Text style={styles.white}>我的收益</Text>
         <View style={styles.amountLine}>
           <Image source={images.mine.quoricoin} style={styles.coin} />
-          <Text numberOfLines={1} style={styles.amount}>
-            {account.value?.amountSum ?? '0'}
+          <Text numberOfLines={1} style={[styles.amount, amount.length > 7 && styles.longAmount]}>
+            {amount}
           </Text>
           <Touch hitSlop={12} onPress={() => go.open('IncomeDetail')}>
             <Text style={styles.white}>明细</Text>
@@ -152,6 +153,7 @@ const styles = StyleSheet.create({
   amountLine: { ...layout.row, gap: 8, marginTop: 6 },
   coin: { width: 24, height: 24 },
   amount: { ...Theme.Semibold, flexShrink: 1, fontSize: px2dp(30), lineHeight: 40, color: colors.white },
+  longAmount: { fontSize: px2dp(20) },
   withdraw: { width: 68, marginBottom: 6 },
   card: {
     marginHorizontal: 15,

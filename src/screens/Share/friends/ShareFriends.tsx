@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { layout } from '@/base/theme';
 import { Avatar } from '@/components/cells/parts';
 import { Row } from '@/components/cells/Row';
+import { ExpiredPage } from '@/components/ExpiredPage';
 import { NavBar } from '@/components/NavBar';
 import { useReward } from '@/components/rewards/rewards';
 import { composeSms } from '@/platform/sms';
@@ -10,7 +11,6 @@ import type { FriendRecord } from '@/services/userShare';
 import { Button } from '@/shell/Button';
 import { useParams } from '@/shell/go';
 import { useSubmit } from '@/shell/useSubmit';
-import { Expired } from '../parts';
 import { FriendList } from './FriendList';
 import { sharedContent } from './sharedContent';
 
@@ -18,7 +18,7 @@ export default function ShareFriends() {
   const content = sharedContent(useParams<'ShareFriends'>());
   const submit = useSubmit();
   const reward = useReward();
-  if (!content) return <Expired title="我的好友" />;
+  if (!content) return <ExpiredPage title="我的好友" />;
 
   const { objId, objType, task, smsShareBody } = content;
   const share = ({ isRegistered, friendUserId, friendUserPhoneNo }: FriendRecord) => {

@@ -161,7 +161,7 @@ const StockCard = ({ stock, onClaim, onGive }: CardProps) => (
       </View>
       <View style={styles.buttons}>
         {onClaim && hasCopies(stock) && (
-          <Button title="领取" size="small" variant="outline" onPress={onClaim} />
+          <Button title="领取" size="small" variant="outline" style={styles.claim} onPress={onClaim} />
         )}
         <GiveButton stock={stock} usedUp="已领完" onPress={onGive} />
       </View>
@@ -203,6 +203,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontSize: 15, lineHeight: 20, color: colors.title },
   counts: { fontSize: 14, lineHeight: 20, color: colors.blue },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
+  claim: { backgroundColor: colors.white },
   gift: { width: 36, height: 36 },
   share: { width: 100 },
 });

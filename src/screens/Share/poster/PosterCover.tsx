@@ -2,18 +2,19 @@ import { useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { ExpiredPage } from '@/components/ExpiredPage';
 import { NavBar } from '@/components/NavBar';
 import { SlideRow } from '@/components/rewards/SlideRow';
 import { type PosterTarget, usePoster } from '@/components/sharing/usePoster';
 import { getRefresh } from '@/services/login';
 import { getDistributionTemplateList } from '@/services/userAccount';
 import { Answered } from '@/shell/Answered';
+import { Failure } from '@/shell/Failure';
 import { useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { useAnswer } from '@/shell/useAnswer';
+import { isLoading, useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
-import { Expired } from '../parts';
 import { POSTER_SIZE, PosterCard } from './PosterCard';
 
 const ACTIONS = [
@@ -34,52 +35,58 @@ export default function PosterCover() {
   const [current, setCurrent] = useState(0);
   const card = useRef<View>(null);
   const poster = usePoster();
-  if (!content.shareLink) return <Expired title="" />;
+  if (!content.shareLink) return <ExpiredPage />;
+
+  const pending = awaitsProfile ? profile : templates;
+  if (!pending.value && !isLoading(pending)) {
+    return (
+      <View style={layout.fill}>
+        <NavBar />
+        <Failure text={pending.refused ?? pending.failed ?? ''} retry={() => void pending.reload()} />
+      </View>
+    );
+  }
 
   return (
     <View style={styles.page}>
       <NavBar whiteBack color="transparent" leftIcon={images.base.white_back} />
-      {awaitsProfile ? (
-        <Answered answer={profile}>{() => null}</Answered>
-      ) : (
-        <Answered answer={templates}>
-          {(list) => (
-            <ScrollView contentContainerStyle={styles.content}>
-              <SlideRow
-                step={POSTER_SIZE.width}
-                height={POSTER_SIZE.height}
-                first={0}
-                sideOpacity={0.7}
-                onRest={setCurrent}
-                slides={list.map((template, index) => ({
-                  key: String(index),
-                  label: `海报${index + 1}`,
-                  slide: (
-                    <PosterCard
-                      ref={index === current ? card : undefined}
-                      template={template}
-                      content={content}
-                      medalUrl={profile.value?.medalUrl}
-                    />
-                  ),
-                }))}
-              />
-              <View style={styles.actions}>
-                {ACTIONS.map(({ label, icon, target }) => (
-                  <Touch
-                    key={target}
-                    style={styles.action}
-                    onPress={() => void poster.send(card.current, target)}
-                  >
-                    <Image source={icon} style={styles.icon} />
-                    <Text style={styles.label}>{label}</Text>
-                  </Touch>
-                ))}
-              </View>
-            </ScrollView>
-          )}
-        </Answered>
-      )}
+      <Answered answer={templates}>
+        {(list) => (
+          <ScrollView contentContainerStyle={styles.content}>
+            <SlideRow
+              step={POSTER_SIZE.width}
+              height={POSTER_SIZE.height}
+              first={0}
+              sideOpacity={0.7}
+              onRest={setCurrent}
+              slides={list.map((template, index) => ({
+                key: String(index),
+                label: `海报${index + 1}`,
+                slide: (
+                  <PosterCard
+                    ref={index === current ? card : undefined}
+                    template={template}
+                    content={content}
+                    medalUrl={profile.value?.medalUrl}
+                  />
+                ),
+              }))}
+            />
+            <View style={styles.actions}>
+              {ACTIONS.map(({ label, icon, target }) => (
+                <Touch
+                  key={target}
+                  style={styles.action}
+                  onPress={() => void poster.send(card.current, target)}
+                >
+                  <Image source={icon} style={styles.icon} />
+                  <Text style={styles.label}>{label}</Text>
+                </Touch>
+              ))}
+            </View>
+          </ScrollView>
+        )}
+      </Answered>
       {poster.note}
     </View>
   );

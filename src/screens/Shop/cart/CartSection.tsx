@@ -19,25 +19,25 @@ interface Props {
 
 export function CartSection({ title, lines, cart, onCount }: Props) {
   if (!lines.length) return null;
-  const circle = (label: string, some: CartLine[]) => (
+  const checkbox = (label: string, group: CartLine[]) => (
     <Check
       hideLabel
       label={label}
-      checked={isAllSelected(cart.selection, some)}
+      checked={isAllSelected(cart.selection, group)}
       style={styles.check}
-      onPress={() => cart.toggle(some)}
+      onPress={() => cart.toggle(group)}
     />
   );
   return (
     <View style={styles.section}>
       <View style={styles.head}>
-        {circle(title, lines)}
+        {checkbox(title, lines)}
         <Image source={images.base.logo_icon} style={styles.logo} />
         <Text style={styles.title}>{title}</Text>
       </View>
       {lines.map((line) => (
         <View key={line.scId} style={styles.line}>
-          {circle(line.goodsName, [line])}
+          {checkbox(line.goodsName, [line])}
           <Cover url={line.goodsPicUrl} mark="package" style={styles.cover} />
           <LineDetails line={line} onCount={(count) => onCount(line, count)} />
         </View>

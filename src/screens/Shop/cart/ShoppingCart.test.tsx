@@ -96,3 +96,32 @@ test('a line that the server has dropped leaves the selection; deleting empties 
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
   expect(screen.queryByText('全选')).toBeNull();
 });
+
+test('a package in both sections is priced by the lines that are selected', async () => {
+  backend.records.cartLines.push({ scId: '6599', userId: '10003', comboId: '5016', count: 5, payType: '1' });
+  await openCart('enterprise', '5016');
+  expect(screen.getByText('64.7')).toBeOnTheScreen();
+  await check('赠送课程');
+  expect(screen.getByText('40')).toBeOnTheScreen();
+  await check('赠送课程');
+  expect(lastQuery()).toEqual({
+    goodsIds: '5016,5016',
+    isOperateSubsidy: '0',
+    subsidyId: '',
+    subsidyRecordId: '',
+  });
+});
+
+test('accepted changes show before the cart has been read again', async () => {
+  await openCart('learner', '5018');
+  backend.faults.set(CART, { late: 2000 });
+  await press('增加数量', 100);
+  await press('增加数量', 2500);
+  expect(backend.records.cartLines.find(({ comboId }) => comboId === '5018')?.count).toBe(4);
+
+  backend.faults.set(CART, { status: 503 });
+  await press('结算 (1)', 500);
+  await press('关闭', 300);
+  expect(screen.getByText('宝宝看护急救')).toBeOnTheScreen();
+  expect(screen.queryByText('防灾减灾家庭包')).toBeNull();
+});

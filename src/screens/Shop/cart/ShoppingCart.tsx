@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { emit } from '@/base/events';
-import { colors, layout } from '@/base/theme';
+import { colors } from '@/base/theme';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { Check } from '@/components/forms/Check';
 import { EmptyList } from '@/components/lists/EmptyList';
 import { Loading } from '@/components/Loading';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { type CartLine, getDelCartGoods, postUpdateCartGoodsCountReq } from '@/services/cart';
 import { getCartGoodsSubsidys } from '@/services/subsidy';
 import { Answered } from '@/shell/Answered';
@@ -39,27 +39,24 @@ export default function ShoppingCart() {
   const discounts = useRef<Dialog>(null);
   const settlement = useSettlement(cart);
   const subsidies = useSubsidySheet({
-    load: () => getCartGoodsSubsidys(cart.goodsIds),
+    load: () => getCartGoodsSubsidys(cart.query.goodsIds, cart.query.scIds),
     onConfirm: cart.applySubsidy,
   });
   const submit = useSubmit();
   useOnLeave(() => emit('Count'));
 
-  const cover = useRef<Dialog>(null);
-  const isFirstLoad = isLoading(answer);
-  useEffect(() => cover.current?.[isFirstLoad ? 'show' : 'dismiss'](), [isFirstLoad]);
-
   const changeCount = ({ scId }: CartLine, payCount: number) =>
     submit(() => postUpdateCartGoodsCountReq({ payCount, scId }), {
       spinner: true,
-      onSuccessIfMounted: cart.reprice,
+      onSuccessIfMounted: () => cart.setCount(String(scId), payCount),
       onUnknownOutcome: cart.reprice,
     });
   const remove = () => {
     if (!selection.length) return toast('请选择要删除的商品');
     return submit(() => getDelCartGoods(selection.join(',')), {
       spinner: true,
-      onSuccessIfMounted: cart.reset,
+      onSuccessIfMounted: () => cart.removeLines(selection),
+      onUnknownOutcome: cart.reprice,
     });
   };
   const toggleAll = () => cart.toggle([...cart.gifts, ...cart.enterprise]);
@@ -78,13 +75,13 @@ export default function ShoppingCart() {
     />
   );
   return (
-    <View style={styles.page}>
-      <NavBar
-        title="购物车"
-        rightTitle={isManaging ? '管理x' : '管理'}
-        rightTitleStyle={isManaging && styles.managing}
-        onRightPress={() => setManaging(!isManaging)}
-      />
+    <Screen
+      grey
+      title="购物车"
+      rightTitle={isManaging ? '管理x' : '管理'}
+      rightTitleStyle={isManaging && styles.managing}
+      onRightPress={() => setManaging(!isManaging)}
+    >
       <Answered answer={answer}>
         {() =>
           lines.length ? (
@@ -106,13 +103,12 @@ export default function ShoppingCart() {
       />
       {subsidies.dialogs}
       {settlement.dialogs}
-      <Loading ref={cover} />
-    </View>
+      <Loading visible={isLoading(answer)} />
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...layout.fill, backgroundColor: colors.ground },
   managing: {
     paddingHorizontal: 8,
     borderWidth: 1,

@@ -20,13 +20,17 @@ interface Props {
 
 export function TotalsBar({ cart, onSelectAll, onDiscounts, onSettle }: Props) {
   const { payableMoney, totalDiscount } = cart.answer.value ?? {};
+  // Longer totals don't fit a narrow phone at the full size.
+  const isLong = String(payableMoney).length > 7;
   return (
     <BottomBar style={styles.bar}>
       <Check label="全选" checked={isAllSelected(cart.selection, cart.lines)} onPress={onSelectAll} />
       <View style={styles.totals}>
         <View style={layout.row}>
           <Text style={styles.label}>合计:</Text>
-          <Price fontSize={18}>{payableMoney ?? 0}</Price>
+          <Price size={isLong ? 14 : undefined} fontSize={isLong ? 14 : 18}>
+            {payableMoney ?? 0}
+          </Price>
         </View>
         {toCents(totalDiscount) > 0 && (
           <View style={layout.row}>

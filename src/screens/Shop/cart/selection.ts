@@ -26,12 +26,25 @@ export function toggle(selection: Selection, lines: CartLine[]): Selection {
     : [...new Set([...selection, ...ids])];
 }
 
-/** In cart order. A package with a selected line in each section is named twice. */
-export const goodsIdsOf = (selection: Selection, lines: CartLine[]) =>
-  lines
+/** Changes or drops lines in both sections. */
+export function editLines<Cart extends CartDetails>(
+  cart: Cart,
+  edit: (lines: CartLine[]) => CartLine[],
+): Cart {
+  const section = (one: CartDetails['goodsCart']) => one && { ...one, list: edit(one.list ?? []) };
+  return { ...cart, purchaseCart: section(cart.purchaseCart), goodsCart: section(cart.goodsCart) };
+}
+
+/** A selection as the server's query. A package with a selected line in each section is listed twice. */
+export function queryOf(selection: Selection, lines: CartLine[]): { goodsIds: string; scIds?: string } {
+  const goodsIds = lines
     .filter((line) => selection.includes(idOf(line)))
     .map(({ goodsId }) => goodsId)
     .join(',');
+  // A package id can't say which of its two lines is meant.
+  const isAmbiguous = selectPackages(goodsIds, lines).some((id) => !selection.includes(id));
+  return isAmbiguous ? { goodsIds, scIds: selection.join(',') } : { goodsIds };
+}
 
 export const selectPackages = (goodsIds: string, lines: CartLine[]): Selection =>
   lines.filter(({ goodsId }) => goodsIds.split(',').includes(String(goodsId))).map(idOf);

@@ -4,8 +4,9 @@ import { type CartLine, getCart } from '@/services/cart';
 import { choiceOf, NO_SUBSIDY, type SubsidyChoice } from '../subsidies/choice';
 import { useQuote } from '../useQuote';
 import {
-  goodsIdsOf,
+  editLines,
   idOf,
+  queryOf,
   type Selection,
   sectionsOf,
   selectedOf,
@@ -19,13 +20,13 @@ export function useCart(entryIds: string) {
   const [hasChosenSubsidy, setHasChosenSubsidy] = useState(false);
   // `revision` makes every change a new request, also when the values stay the same.
   const [request, setRequest] = useState({
-    goodsIds: entryIds,
+    query: { goodsIds: entryIds } as ReturnType<typeof queryOf>,
     isOperateSubsidy: 0,
     ...NO_SUBSIDY,
     revision: 0,
   });
-  const answer = useQuote(request, (asked) =>
-    getCart(asked.goodsIds, asked.isOperateSubsidy, asked.subsidyId, asked.subsidyRecordId),
+  const answer = useQuote(request, ({ query, isOperateSubsidy, subsidyId, subsidyRecordId }) =>
+    getCart(query.goodsIds, isOperateSubsidy, subsidyId, subsidyRecordId, query.scIds),
   );
   const { enterprise, gifts, lines } = sectionsOf(answer.value);
   // A line that the server no longer lists leaves the selection.
@@ -33,9 +34,8 @@ export function useCart(entryIds: string) {
 
   const price = (next: Selection, subsidy = NO_SUBSIDY, isChosen = false) => {
     setPicked(next);
-    const goodsIds = goodsIdsOf(next, lines);
     setRequest(({ revision }) => ({
-      goodsIds,
+      query: queryOf(next, lines),
       isOperateSubsidy: Number(isChosen),
       ...subsidy,
       revision: revision + 1,
@@ -51,18 +51,32 @@ export function useCart(entryIds: string) {
     gifts,
     lines,
     selection,
-    goodsIds: goodsIdsOf(selection, lines),
+    query: queryOf(selection, lines),
     toggle: (some: CartLine[]) => price(toggle(selection, some)),
     /** Reads the cart again with the same selection. */
     reprice: () => price(selection),
-    /** Reads the cart again with nothing selected. */
-    reset,
+    /** Shows an accepted count at once, so that the next step starts from it. */
+    setCount: (id: string, payCount: number) => {
+      answer.update((cart) =>
+        editLines(cart, (all) => all.map((line) => (idOf(line) === id ? { ...line, payCount } : line))),
+      );
+      price(selection);
+    },
+    /** Drops ordered or deleted lines at once, and reads the cart again with nothing selected. */
+    removeLines: (ids: Selection) => {
+      answer.update((cart) => ({
+        ...editLines(cart, (all) => all.filter((line) => !ids.includes(idOf(line)))),
+        payableMoney: 0,
+        totalDiscount: 0,
+      }));
+      reset();
+    },
     applySubsidy: (choice: SubsidyChoice) => {
       setHasChosenSubsidy(true);
       price(selection, choice, true);
     },
-    /** The answer that belongs to the current selection, however late earlier ones come. */
-    currentQuote: () => answer.quoteFor(request),
+    /** The reservation of the current selection, however late earlier answers come. */
+    reservation: () => answer.reservationFor(request),
   };
 }
 

@@ -1,14 +1,12 @@
 import { useRef } from 'react';
 import { useCoinCheckout } from '@/components/checkout/useCoinCheckout';
 import { postSettlement } from '@/services/cart';
-import { UNEXPECTED_ANSWER } from '@/shell/failureText';
+import { hasRight } from '@/shell/access';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
-import { dataOrThrow } from '@/shell/pageOf';
-import { user } from '@/shell/user';
+import { isOrganisation, user } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
-import { isOrganisation } from '../package/bars';
 import { SecondEnterpriseOrderModal } from '../procurement/dialogs';
 import type { OrderAmountArgs } from '../procurement/OrderAmountSheet';
 import { idOf, purchaseOrderLine, selectedOf } from './selection';
@@ -35,28 +33,23 @@ export function useSettlement(cart: Cart) {
   const enterprise = selectedOf(cart.selection, cart.enterprise);
   const gifts = selectedOf(cart.selection, cart.gifts);
 
-  const orderGifts = async () => {
-    const quote = await dataOrThrow(cart.currentQuote());
-    return postSettlement({
-      settlementId: gifts.map(idOf).join(','),
+  const giftIds = gifts.map(idOf);
+  const orderGifts = async () =>
+    postSettlement({
+      settlementId: giftIds.join(','),
       payType: GIFT_SECTION,
-      reservationOrderId: quote?.reservationOrderId,
+      reservationOrderId: await cart.reservation(),
     });
-  };
   const settleGifts = () =>
     submit(orderGifts, {
       spinner: true,
       requires: ({ orderNo }) => orderNo,
       onSuccessIfMounted: (order) => {
         sheet.current?.dismiss();
-        cart.reset();
+        cart.removeLines(giftIds);
         void checkout.start(order);
       },
-      onRefused: ({ message }) => {
-        toast(message || UNEXPECTED_ANSWER);
-        // The reserved price may have run out.
-        void cart.answer.reload();
-      },
+      onRefused: cart.answer.onOrderRefused,
       onUnknownOutcome: cart.answer.reload,
     });
 
@@ -68,13 +61,15 @@ export function useSettlement(cart: Cart) {
 
   /** Returns false, after saying why, when nothing can be settled. */
   const settle = () => {
-    const right = isOrganisation(user('userLevel')) ? 'purchaseOrder' : 'generalOrder';
-    const refusal = !cart.selection.length ? '请选择要结算的商品' : user(right) !== '1' && '暂无权限';
-    if (refusal) toast(refusal);
-    else if (!gifts.length) settleEnterprise();
+    if (!cart.selection.length) {
+      toast('请选择要结算的商品');
+      return false;
+    }
+    if (!hasRight(isOrganisation(user('userLevel')) ? 'purchaseOrder' : 'generalOrder')) return false;
+    if (!gifts.length) settleEnterprise();
     else if (enterprise.length) sheet.current?.show();
     else void settleGifts();
-    return !refusal;
+    return true;
   };
 
   const { purchaseCart, goodsCart } = cart.answer.value ?? {};

@@ -1,7 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { UnderlineTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import { track } from '@/platform/analytics';
@@ -11,7 +9,7 @@ import { ServeOrderList } from './ServeOrderList';
 import { useComboOrders } from './useComboOrders';
 import { useServiceOrderPayment } from './useServiceOrderPayment';
 
-/** Reports the opening of the tab, once, as the screen of its own does. */
+/** Sends the `Orders` screen's opening event when this tab first mounts. */
 function PackageTab({ children }: { children: ReactNode }) {
   useEffect(() => track('Orders'), []);
   return children;
@@ -26,8 +24,7 @@ export default function AllOrder() {
   }, []);
 
   return (
-    <View style={styles.page}>
-      <NavBar title="我的订单" />
+    <Screen title="我的订单">
       <TabView
         Bar={UnderlineTabBar}
         tabs={[
@@ -40,8 +37,6 @@ export default function AllOrder() {
       />
       {packages.dialogs}
       {payment.dialogs}
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { ...layout.fill, backgroundColor: colors.white } });

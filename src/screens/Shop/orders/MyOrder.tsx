@@ -1,10 +1,8 @@
-import { View } from 'react-native';
 import { emit } from '@/base/events';
-import { layout } from '@/base/theme';
 import { useCoinCheckout } from '@/components/checkout/useCoinCheckout';
 import { AutoFlatList } from '@/components/lists/PagedList';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { BadgeTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import { getGoodsOrderListPage, getOrderNum } from '@/services/goodsOrder';
@@ -67,8 +65,7 @@ export default function MyOrder() {
     ),
   }));
   return (
-    <View style={layout.fill}>
-      <NavBar title="我的订单" />
+    <Screen title="我的订单">
       <TabView
         fixed
         Bar={BadgeTabBar}
@@ -78,6 +75,6 @@ export default function MyOrder() {
       />
       <MedalFloatIaImage page="MyOrder" />
       {checkout.dialogs}
-    </View>
+    </Screen>
   );
 }

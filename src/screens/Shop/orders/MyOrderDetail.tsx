@@ -1,34 +1,32 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { toCents } from '@/base/money';
-import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { colors } from '@/base/theme';
 import { MyOrderCollectionRecordCell } from '@/components/cells/orders';
 import { Price } from '@/components/cells/parts';
 import { useCoinCheckout } from '@/components/checkout/useCoinCheckout';
 import { BottomBar } from '@/components/forms/BottomBar';
-import { NavBar } from '@/components/NavBar';
 import { AmountRow } from '@/components/orders/AmountRow';
 import { Facts } from '@/components/orders/Facts';
+import { OrderPage } from '@/components/orders/OrderPage';
 import { Panel } from '@/components/orders/Panel';
 import { type GoodsOrder, getGoodsOrderInfo } from '@/services/goodsOrder';
-import { Answered } from '@/shell/Answered';
 import { go, useParams } from '@/shell/go';
+import { mapData } from '@/shell/mapData';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
 import { OrderActions } from './OrderActions';
 import { STATUS_NAMES } from './status';
 import { useCancelOrder } from './useCancelOrder';
-import { type TimedOrder, useTimeLeft, withExpiry } from './useTimeLeft';
+import { useTimeLeft, withExpiry } from './useTimeLeft';
 
-/** The served time wins over the opener's, which is stale after a browser reload. */
-async function fetchOrder(orderId: Code, unlockTime: number) {
-  const answer = await getGoodsOrderInfo(orderId);
-  const { data } = answer;
-  return { ...answer, data: data && withExpiry({ ...data, unlockTime: data.unlockTime ?? unlockTime }) };
-}
+/** The server's remaining time wins over the route's, which is stale after a browser reload. */
+const fetchOrder = (orderId: Code, unlockTime: number) =>
+  mapData(getGoodsOrderInfo(orderId), (order) =>
+    withExpiry({ ...order, unlockTime: order.unlockTime ?? unlockTime }),
+  );
 
 export default function MyOrderDetail() {
   const { orderId, unlockTime, callBack } = useParams<'MyOrderDetail'>();
@@ -40,93 +38,66 @@ export default function MyOrderDetail() {
   const checkout = useCoinCheckout({ onPaid: onChange });
   const cancel = useCancelOrder(onChange);
 
-  return (
-    <View style={styles.page}>
-      <Gradient>
-        <NavBar
-          whiteBack
-          title="订单详情"
-          color="transparent"
-          titleStyle={styles.white}
-          leftIcon={images.base.white_back}
-        />
-      </Gradient>
-      <Answered answer={answer}>
-        {(order) => (
-          <Details
-            order={order}
-            onRunOut={onChange}
-            onCancel={() => cancel(order)}
-            onPay={() => checkout.start(order)}
-          />
-        )}
-      </Answered>
-      {checkout.dialogs}
-    </View>
-  );
-}
-
-const Gradient = ({ children }: { children: ReactNode }) => (
-  <LinearGradient colors={[colors.blue, '#3A86F3']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }}>
-    {children}
-  </LinearGradient>
-);
-
-interface DetailsProps {
-  order: TimedOrder;
-  onRunOut: () => void;
-  onCancel: () => void;
-  onPay: () => void;
-}
-
-function Details({ order, onRunOut, ...actions }: DetailsProps) {
+  const order = answer.value;
   const { isUnpaid, hasRunOut, text } = useTimeLeft(order);
-  const reportRunOut = useEffectEvent(onRunOut);
+  const reportRunOut = useEffectEvent(onChange);
   useEffect(() => {
     if (hasRunOut) reportRunOut();
   }, [hasRunOut]);
 
-  return (
+  const heading = order && (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Gradient>
-          <View style={styles.statusLine}>
-            <Text style={[styles.status, styles.white]}>{STATUS_NAMES[order.orderStatus]}</Text>
-            {isUnpaid && <Text style={styles.white}>剩余{text}</Text>}
-          </View>
-        </Gradient>
-        <View style={styles.raised}>
-          <Panel>
-            {order.goodsList?.map((goods) => (
-              <MyOrderCollectionRecordCell
-                key={goods.goodsId}
-                item={goods}
-                type
-                onPress={() => go.open('PackageDetail', { comboId: goods.goodsId })}
-              />
-            ))}
-          </Panel>
-        </View>
-        <Panel title="订单信息">
-          <Facts
-            selectable
-            lines={[
-              ['订单编号', order.orderNo],
-              ['创建时间', order.createTime],
-              !!order.verifyTime && ['完成时间', order.verifyTime],
-            ]}
-          />
-        </Panel>
-        <Amounts order={order} />
-      </ScrollView>
-      {isUnpaid && (
-        <BottomBar>
-          <OrderActions size="medium" timeLeft={text} {...actions} />
-        </BottomBar>
-      )}
+      {STATUS_NAMES[order.orderStatus]}
+      {isUnpaid && <Text style={styles.timeLeft}>{`\u2003剩余${text}`}</Text>}
     </>
   );
+  const footer = (
+    <>
+      {order && isUnpaid && (
+        <BottomBar>
+          <OrderActions
+            size="medium"
+            timeLeft={text}
+            onCancel={() => cancel(order)}
+            onPay={() => checkout.start(order)}
+          />
+        </BottomBar>
+      )}
+      {checkout.dialogs}
+    </>
+  );
+  return (
+    <OrderPage title="订单详情" answer={answer} heading={heading} footer={footer}>
+      {(loaded) => <Details order={loaded} />}
+    </OrderPage>
+  );
 }
+
+const Details = ({ order }: { order: GoodsOrder }) => (
+  <>
+    <Panel>
+      {order.goodsList?.map((goods) => (
+        <MyOrderCollectionRecordCell
+          key={goods.goodsId}
+          item={goods}
+          type
+          onPress={() => go.open('PackageDetail', { comboId: goods.goodsId })}
+        />
+      ))}
+    </Panel>
+    <Panel title="订单信息">
+      <Facts
+        selectable
+        lines={[
+          ['订单编号', order.orderNo],
+          ['创建时间', order.createTime],
+          !!order.verifyTime && ['完成时间', order.verifyTime],
+        ]}
+      />
+    </Panel>
+    <Amounts order={order} />
+  </>
+);
 
 function Amounts({ order }: { order: GoodsOrder }) {
   const { goodsCount, subsidyDiscount, discountDesc, activDiscount, payableMoney } = order;
@@ -154,18 +125,7 @@ function Amounts({ order }: { order: GoodsOrder }) {
 }
 
 const styles = StyleSheet.create({
-  page: { ...layout.fill, backgroundColor: colors.ground },
-  content: { paddingBottom: 12 },
-  white: { color: colors.white },
-  statusLine: {
-    ...layout.row,
-    gap: 12,
-    paddingTop: 16,
-    paddingBottom: 56,
-    paddingHorizontal: px2dp(15) + 12,
-  },
-  status: { ...Theme.Semibold, fontSize: 22 },
-  raised: { marginTop: -46 },
+  timeLeft: { fontSize: 14, fontWeight: 'normal', color: colors.white },
   note: {
     padding: 10,
     borderRadius: 4,

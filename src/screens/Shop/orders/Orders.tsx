@@ -1,15 +1,12 @@
-import { View } from 'react-native';
-import { layout } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { useComboOrders } from './useComboOrders';
 
 export default function Orders() {
   const { list, dialogs } = useComboOrders();
   return (
-    <View style={layout.fill}>
-      <NavBar title="我的订单" />
+    <Screen title="我的订单">
       {list}
       {dialogs}
-    </View>
+    </Screen>
   );
 }

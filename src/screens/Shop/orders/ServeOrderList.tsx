@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { colors, layout, Theme } from '@/base/theme';
@@ -11,6 +10,7 @@ import { getServeOrderQueryPage, type Position, type ServeOrderRecord } from '@/
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
+import { useFilter } from '@/shell/useFilter';
 
 const STATUS = { any: -2, unpaid: 1, paid: 2, used: 4 };
 
@@ -47,8 +47,7 @@ function StatusButton({
 
 /** The user's orders with the local services. The position is the device's, or empty. */
 export function ServeOrderList(props: Props) {
-  // `revision` makes a tap on the chosen filter reload too.
-  const [{ status, revision }, setFilter] = useState({ status: STATUS.any as Code, revision: 0 });
+  const [status, setStatus, reloadKey] = useFilter<Code>(STATUS.any);
 
   const cell = (order: ServeOrderRecord) => {
     const services = order.detailsList ?? [];
@@ -81,15 +80,11 @@ export function ServeOrderList(props: Props) {
   return (
     <View style={layout.fill}>
       <View style={styles.filters}>
-        <Chips
-          items={FILTERS}
-          chosen={status}
-          onChoose={({ id }) => setFilter({ status: id, revision: revision + 1 })}
-        />
+        <Chips items={FILTERS} chosen={status} onChoose={({ id }) => setStatus(id)} />
       </View>
       <ServiceList
         fetch={(page) => getServeOrderQueryPage(10, page, false, status)}
-        reloadKey={revision}
+        reloadKey={reloadKey}
         reloadOn={['serviceOrdersChanged']}
         cell={cell}
         style={styles.list}

@@ -1,4 +1,5 @@
 import type { Code } from '@/base/codes';
+import { twoDigits } from '@/base/time';
 
 export const ORDER_STATUS = { cancelled: -1, unpaid: 0, paid: 1, completed: 2 };
 
@@ -8,8 +9,6 @@ export const STATUS_NAMES: Partial<Record<Code, string>> = {
   [ORDER_STATUS.paid]: '已支付',
   [ORDER_STATUS.completed]: '已完成',
 };
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** Seconds as "14:59". */
 export const transTime = (seconds: number) =>

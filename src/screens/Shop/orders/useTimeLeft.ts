@@ -12,7 +12,8 @@ export const withExpiry = (order: GoodsOrder): TimedOrder => ({
   expiresAt: Date.now() + (Number(order.unlockTime) || 0) * 1000,
 });
 
-export function useTimeLeft({ orderStatus, unlockTime, expiresAt }: TimedOrder) {
+export function useTimeLeft(order?: TimedOrder) {
+  const { orderStatus, unlockTime = 0, expiresAt } = order ?? {};
   const isUnpaid = sameCode(orderStatus, ORDER_STATUS.unpaid);
   const seconds = useCountdown(isUnpaid ? expiresAt : 0);
   return {

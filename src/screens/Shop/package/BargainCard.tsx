@@ -2,10 +2,10 @@ import { ImageBackground, StyleSheet } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, Theme } from '@/base/theme';
+import { CloseIcon } from '@/components/dialogs/CloseIcon';
 import { Button } from '@/shell/Button';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
-import { CloseButton } from './parts';
 
 export default function BargainCard({
   args: [hitPrice],
@@ -23,7 +23,7 @@ export default function BargainCard({
         <Text style={styles.amount}>-{hitPrice}</Text> Quoricoin
       </Text>
       <Button title="找人一起砍" color={colors.money} style={styles.button} onPress={share} />
-      <CloseButton onPress={dismiss} />
+      <CloseIcon onPress={dismiss} />
     </ImageBackground>
   );
 }

@@ -16,13 +16,13 @@ export default function BargainPriceDetail() {
     callBack?.();
   });
   return (
-    <PackagePage hasCart of={loaded}>
+    <PackagePage hasCart loaded={loaded}>
       {(details) => (
         <>
-          <SaleContent of={loaded} details={details} />
+          <SaleContent loaded={loaded} details={details} />
           <Purchase
             kind={type === '满减' ? 'reduction' : 'bargain'}
-            of={loaded}
+            loaded={loaded}
             details={details}
             activity={{ activId, activGoodsId }}
           />

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp } from '@/base/theme';
+import { SALE_TYPE } from '@/components/saleTypes';
 import { getListByActivGoodsId } from '@/services/activity';
 import { useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -13,18 +14,18 @@ import { GroupListModal } from './dialogs';
 import { GroupRow } from './GroupRow';
 import { type TimedGroup, useGroups } from './groups';
 import { PackagePage } from './PackagePage';
-import { Purchase, type Purchasing } from './Purchase';
+import { Purchase, type PurchaseHandle } from './Purchase';
 import { SaleContent } from './SaleContent';
 import { usePackage } from './usePackage';
 
 /** A package in a group buy or a flash sale. */
 export default function CollageDetail() {
   const { comboId, activId, activGoodsId = '', activTypeId, callBack } = useParams<'CollageDetail'>();
-  const kind = sameCode(activTypeId, 5) ? 'flash' : 'group';
+  const kind = sameCode(activTypeId, SALE_TYPE.flash) ? 'flash' : 'group';
   const loaded = usePackage(comboId, { activGoodsId });
   const { value: groups = [], reload } = useGroups(getListByActivGoodsId, activGoodsId);
   const reloadGroups = () => void reload();
-  const purchase = useRef<Purchasing>(null);
+  const purchase = useRef<PurchaseHandle>(null);
   const allGroups = useRef<Dialog>(null);
   useOnLeave(callBack);
 
@@ -37,10 +38,10 @@ export default function CollageDetail() {
   ));
 
   return (
-    <PackagePage of={loaded} hasCart={false}>
+    <PackagePage loaded={loaded} hasCart={false}>
       {(details) => (
         <>
-          <SaleContent of={loaded} details={details}>
+          <SaleContent loaded={loaded} details={details}>
             {kind === 'group' && rows.length > 0 && (
               <View style={styles.groups}>
                 <View style={layout.row}>
@@ -57,7 +58,7 @@ export default function CollageDetail() {
           <Purchase
             ref={purchase}
             kind={kind}
-            of={loaded}
+            loaded={loaded}
             details={details}
             activity={{ activId, activGoodsId }}
             onPaid={reloadGroups}

@@ -7,18 +7,17 @@ import type { PackageCourse } from '@/services/combo';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 
-/** `track` is the bar's width in design units. */
-function Progress({ of, track }: { of: PackageCourse; track: number }) {
-  const percent = Math.min(100, progressPercent(of.lookTime, of.sumTime));
+function Progress({ course, width }: { course: PackageCourse; width: number }) {
+  const percent = Math.min(100, progressPercent(course.lookTime, course.sumTime));
   return (
     <View>
       <View style={styles.progress}>
-        <View style={[styles.track, { width: px2dp(track) }]}>
+        <View style={[styles.track, { width: px2dp(width) }]}>
           <View style={[styles.done, { width: `${percent}%` }]} />
         </View>
         <Text style={styles.note}>{percent}%</Text>
       </View>
-      <Text style={styles.note}>已学{of.lookCount ?? 0}次</Text>
+      <Text style={styles.note}>已学{course.lookCount ?? 0}次</Text>
     </View>
   );
 }
@@ -28,14 +27,14 @@ interface Props {
   /** Only the cover and a name of two lines. */
   plain?: boolean;
   highlighted?: boolean;
-  /** Shows the progress, on a bar this wide. */
-  track?: number;
+  /** Shows the progress, on a bar this many design units wide. */
+  progressWidth?: number;
   onPress: () => void;
   /** A control at the right end. */
   children?: ReactNode;
 }
 
-export const CourseRow = ({ course, plain, highlighted, track, onPress, children }: Props) => (
+export const CourseRow = ({ course, plain, highlighted, progressWidth, onPress, children }: Props) => (
   <View style={styles.row}>
     <Touch noFeedback style={styles.main} onPress={onPress}>
       <Cover url={course.picUrlList?.[0]} mark="play" style={styles.cover} />
@@ -46,7 +45,7 @@ export const CourseRow = ({ course, plain, highlighted, track, onPress, children
           </Text>
           {!plain && !!Number(course.isAnswer) && <Text style={styles.tag}>已考试</Text>}
         </View>
-        {track !== undefined && <Progress of={course} track={track} />}
+        {progressWidth !== undefined && <Progress course={course} width={progressWidth} />}
       </View>
     </Touch>
     {children}

@@ -16,20 +16,23 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
+import { useToast } from '@/shell/useToast';
 import { CourseRow, ListHeading } from './CourseRow';
-import { toastRefusal } from './toastRefusal';
 
 const play = ({ courseId }: PackageCourse) => go.push('VideoDetail', { courseId });
 
 /** A package that an activity gave to the user, with the progress in its electives. */
 export default function GiftBag() {
   const { comboId } = useParams<'GiftBag'>();
-  const { value: activity } = useAnswer(() => toastRefusal(getActivId(comboId)), { key: comboId });
-  const courses = useAnswer(() => toastRefusal(getComboCourse(comboId)), {
+  const header = useAnswer(() => getActivId(comboId), { key: comboId });
+  const activity = header.value;
+  const courses = useAnswer(() => getComboCourse(comboId), {
     key: comboId,
     reloadOn: ['PackageDetail', 'NewsRefresh'],
     keepOnError: true,
   });
+  useToast(header.refused);
+  useToast(courses.refused);
   const menu = useRef<Dialog<[PackageCourse]>>(null);
   const submit = useSubmit();
 
@@ -46,9 +49,9 @@ export default function GiftBag() {
   };
   const choose = (option: string, course: PackageCourse) => {
     if (option === '收藏') toggleCollected(course);
-    else if (option !== '评论') play(course);
-    else
+    else if (option === '评论') {
       go.open('ContentListView', { objId: course.courseId, commentType: 1, courseName: course.courseName });
+    } else play(course);
   };
 
   return (
@@ -76,7 +79,7 @@ export default function GiftBag() {
             <ListHeading title="课程目录" note={`${courseCount ?? 0}节`} />
             {electiveList?.map((course) => (
               <View key={course.courseId}>
-                <CourseRow course={course} track={140} onPress={() => play(course)}>
+                <CourseRow course={course} progressWidth={140} onPress={() => play(course)}>
                   <Touch
                     aria-label={`${course.courseName}的更多操作`}
                     hitSlop={10}

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { CloseIcon } from '@/components/dialogs/CloseIcon';
 import type { GroupDetails } from '@/services/activity';
 import { Button } from '@/shell/Button';
 import type { Shown } from '@/shell/Overlay';
@@ -11,7 +12,6 @@ import { useCountdown } from '@/shell/useNow';
 import { clockParts } from './clock';
 import { Members } from './GroupRow';
 import type { MyGroupsProps } from './GroupSheet';
-import { CloseButton } from './parts';
 
 export type FoundedGroup = GroupDetails & { collageGroupId: Code; endsAt: number };
 
@@ -42,14 +42,14 @@ export default function GroupCard({ args: [group], onInvite, dismiss }: Props) {
         <Text style={styles.accent}>2</Text>人成团，还剩
         <Text style={styles.accent}>{seconds ? group.surplusPeopleNum : 0}</Text>人
       </Text>
-      <Members of={group.list} size={52} gap={16} />
+      <Members members={group.list} size={52} gap={16} />
       <Button
         title="邀请好友参团"
         color={colors.money}
         style={styles.button}
         onPress={() => onInvite(group.collageGroupId)}
       />
-      <CloseButton onPress={dismiss} />
+      <CloseIcon onPress={dismiss} />
     </View>
   );
 }

@@ -12,8 +12,16 @@ import { clockParts } from './clock';
 import { GROUP_STATUS, type TimedGroup } from './groups';
 
 /** The founder, and the second member or an empty seat. A negative `gap` overlaps them. */
-export function Members({ of, size, gap }: { of?: GroupMember[] | null; size: number; gap: number }) {
-  const [first, second] = of ?? [];
+export function Members({
+  members,
+  size,
+  gap,
+}: {
+  members?: GroupMember[] | null;
+  size: number;
+  gap: number;
+}) {
+  const [first, second] = members ?? [];
   return (
     <View style={layout.row}>
       <Avatar url={first?.headUrl} size={size} />
@@ -25,23 +33,6 @@ export function Members({ of, size, gap }: { of?: GroupMember[] | null; size: nu
         )}
       </View>
     </View>
-  );
-}
-
-function Waiting({ group, onEnd }: Pick<Props, 'group' | 'onEnd'>) {
-  const seconds = useCountdown(group.endsAt);
-  const isOver = seconds === 0;
-  const end = useEffectEvent(onEnd);
-  // Once per group, even if the server goes on listing it.
-  useEffect(() => {
-    const timer = isOver ? setTimeout(() => end(), 1000) : undefined;
-    return () => clearTimeout(timer);
-  }, [isOver]);
-  return (
-    <Text style={styles.state}>
-      还差<Text style={[styles.state, styles.accent]}>{group.surplusPeopleNum}</Text>人 剩余
-      {clockParts(seconds).join(':')}
-    </Text>
   );
 }
 
@@ -61,12 +52,21 @@ const STATE_TEXTS: Record<string, string> = {
 
 export function GroupRow({ group, button, onPress, onEnd }: Props) {
   const { userList, status, surplusPeopleNum } = group;
+  const seconds = useCountdown(group.endsAt);
+  const hasExpired = seconds === 0 && !sameCode(status, GROUP_STATUS.complete);
+  const end = useEffectEvent(onEnd);
+  // Once per group, even if the server goes on listing it.
+  useEffect(() => {
+    const timer = hasExpired ? setTimeout(() => end(), 1000) : undefined;
+    return () => clearTimeout(timer);
+  }, [hasExpired]);
+
   const stateText = STATE_TEXTS[status];
   const hasButton =
     button === '去邀请' ? sameCode(status, GROUP_STATUS.open) : !sameCode(surplusPeopleNum, 0);
   return (
     <View style={styles.row}>
-      <Members of={userList} size={36} gap={-12} />
+      <Members members={userList} size={36} gap={-12} />
       <View style={layout.fill}>
         <Text numberOfLines={1} style={styles.names}>
           {userList
@@ -77,7 +77,10 @@ export function GroupRow({ group, button, onPress, onEnd }: Props) {
         {stateText ? (
           <Text style={[styles.state, styles.accent]}>{stateText}</Text>
         ) : (
-          <Waiting group={group} onEnd={onEnd} />
+          <Text style={styles.state}>
+            还差<Text style={[styles.state, styles.accent]}>{surplusPeopleNum}</Text>人 剩余
+            {clockParts(seconds).join(':')}
+          </Text>
         )}
       </View>
       {hasButton && (

@@ -7,9 +7,9 @@ import { getMyCollageGroups } from '@/services/activity';
 import { Answered } from '@/shell/Answered';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
+import { TitledSheet } from '../TitledSheet';
 import { GroupRow } from './GroupRow';
 import { useGroups } from './groups';
-import { Sheet } from './parts';
 
 export interface GroupSheetProps {
   title: string;
@@ -17,10 +17,9 @@ export interface GroupSheetProps {
 }
 
 export const GroupSheet = ({ title, children, dismiss }: GroupSheetProps & Shown) => (
-  <Sheet dismiss={dismiss} style={styles.sheet}>
-    <Text style={styles.title}>{title}</Text>
+  <TitledSheet title={title} dismiss={dismiss} style={styles.sheet}>
     <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-  </Sheet>
+  </TitledSheet>
 );
 
 export interface MyGroupsProps {
@@ -59,8 +58,7 @@ export function MyGroupsSheet({ activGoodsId, onInvite, ...shown }: MyGroupsProp
 
 const styles = StyleSheet.create({
   sheet: { height: 420 + Theme.bottomBarHeight },
-  title: { ...Theme.Semibold, fontSize: 16, lineHeight: 50, textAlign: 'center', color: colors.title },
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 15, paddingBottom: 10 + Theme.bottomBarHeight },
   picture: { width: 180, height: 130, marginBottom: 12 },
   empty: { fontSize: 14, lineHeight: 22, color: colors.secondary },
 });

@@ -27,11 +27,11 @@ import { type LoadedPackage, type PackageDetails, usePackage } from './usePackag
 const PAYMENT = { owned: 1, heldForGiving: 3 };
 
 interface Props {
-  of: LoadedPackage;
+  loaded: LoadedPackage;
   details: PackageDetails;
 }
 
-function Catalogue({ of, details }: Props) {
+function Catalogue({ loaded, details }: Props) {
   const { comboId, courseId, type } = useParams<'PackageDetail'>();
   const open = (course: PackageCourse) =>
     type
@@ -46,12 +46,12 @@ function Catalogue({ of, details }: Props) {
       key={course.courseId}
       course={course}
       highlighted={sameCode(course.courseId, courseId)}
-      track={sameCode(details.isPayment, PAYMENT.owned) ? 120 : undefined}
+      progressWidth={sameCode(details.isPayment, PAYMENT.owned) ? 120 : undefined}
       onPress={() => open(course)}
     />
   );
   return (
-    <Answered answer={of.courses}>
+    <Answered answer={loaded.courses}>
       {({ requiredList, electiveList }) => (
         <View style={styles.catalogue}>
           <ListHeading title="必修课程" note={`${requiredList?.length ?? 0}节`} />
@@ -93,11 +93,11 @@ const Counter = ({ label, icon, count, onPress }: CounterProps) => (
   </Touch>
 );
 
-function Content({ of, details }: Props) {
+function Content({ loaded, details }: Props) {
   const { comboId: id, auditStatus, callBack } = useParams<'PackageDetail'>();
   const { comboName: name, describes, cover, shareLink, isCollect } = details;
   const inReview = sameCode(auditStatus, 1);
-  const kind = barKind(details);
+  const kind = loaded.courses.value?.requiredList?.length ? barKind(details) : undefined;
   const share = useRef<Sharing>(null);
   const related = useRelated(id, 2);
   const recommended = useRef<Related>(null);
@@ -109,14 +109,15 @@ function Content({ of, details }: Props) {
     name,
     collected: isCollect,
     onChange: (isCollected) => {
-      void of.details.reload();
+      void loaded.details.reload();
       callBack?.(isCollected ? '1' : '2');
     },
   });
-  const countShare = () => of.details.update((old) => ({ ...old, shareCount: Number(old.shareCount) + 1 }));
+  const countShare = () =>
+    loaded.details.update((old) => ({ ...old, shareCount: Number(old.shareCount) + 1 }));
 
   const header = (
-    <PackageHeader details={details} counts={`教程 ${of.courses.value?.courseCount ?? 0}`}>
+    <PackageHeader details={details} counts={`教程 ${loaded.courses.value?.courseCount ?? 0}`}>
       {!inReview && (
         <View style={layout.row}>
           <Counter
@@ -143,7 +144,7 @@ function Content({ of, details }: Props) {
   );
   const tabs = [
     { label: '简介', page: introduction },
-    { label: '目录', page: <Catalogue of={of} details={details} /> },
+    { label: '目录', page: <Catalogue loaded={loaded} details={details} /> },
     { label: '推荐', page: related && <RelatedView ref={recommended} {...related} source="推荐" /> },
   ];
 
@@ -152,16 +153,17 @@ function Content({ of, details }: Props) {
       <View style={layout.fill}>
         <HeaderTabView header={header} Bar={BadgeTabBar} tabs={tabs} first={1} />
         {!inReview && (
-          <Touch style={styles.float} onPress={() => share.current?.show('packpage_sharemoney')}>
+          <Touch
+            style={[styles.float, !kind && styles.floatWithoutBar]}
+            onPress={() => share.current?.show('packpage_sharemoney')}
+          >
             <ImageBackground source={images.shop.share_money} style={styles.floatPicture}>
               <Text style={styles.floatText}>分享赚钱</Text>
             </ImageBackground>
           </Touch>
         )}
       </View>
-      {kind && !!of.courses.value?.requiredList?.length && (
-        <Purchase kind={kind} of={of} details={details} inReview={inReview} />
-      )}
+      {kind && <Purchase kind={kind} loaded={loaded} details={details} inReview={inReview} />}
       <Share
         ref={share}
         subject={{ kind: 'package', id, title: name, description: describes ?? '', cover, link: shareLink }}
@@ -179,8 +181,8 @@ export default function PackageDetail() {
   });
   return (
     <>
-      <PackagePage of={loaded} hasCart={!sameCode(loaded.details.value?.operatAuth, 3)}>
-        {(details) => <Content of={loaded} details={details} />}
+      <PackagePage loaded={loaded} hasCart={!sameCode(loaded.details.value?.operatAuth, 3)}>
+        {(details) => <Content loaded={loaded} details={details} />}
       </PackagePage>
       <PackageModal ref={giftNotice} onPress={() => go.open('BlueShareMoney')} />
     </>
@@ -198,6 +200,7 @@ const styles = StyleSheet.create({
   counterIcon: { width: 22, height: 22 },
   count: { fontSize: 12, color: colors.disabled },
   float: { position: 'absolute', right: 10, bottom: 16 },
+  floatWithoutBar: { marginBottom: Theme.bottomBarHeight },
   floatPicture: { alignItems: 'center', justifyContent: 'flex-end', width: 60, height: 64 },
   floatText: { ...Theme.Semibold, fontSize: 11, lineHeight: 20, color: colors.white },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
@@ -9,7 +9,6 @@ import { Loading } from '@/components/Loading';
 import { NavBar } from '@/components/NavBar';
 import { getSpcCont } from '@/services/cart';
 import { Failure } from '@/shell/Failure';
-import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { isLoading, useAnswer } from '@/shell/useAnswer';
 import type { LoadedPackage, PackageDetails } from './usePackage';
@@ -23,20 +22,14 @@ function Cart() {
 }
 
 interface PageProps {
-  of: LoadedPackage;
+  loaded: LoadedPackage;
   hasCart: boolean;
   children: (details: PackageDetails) => ReactNode;
 }
 
 /** The title bar and the loading, refused and failed states of every package page. */
-export function PackagePage({ of: { details, reload }, hasCart, children }: PageProps) {
+export function PackagePage({ loaded: { details, reload }, hasCart, children }: PageProps) {
   const { value, refused, failed } = details;
-  const cover = useRef<Dialog>(null);
-  const loading = isLoading(details);
-  useEffect(() => {
-    if (loading) cover.current?.show();
-    else cover.current?.dismiss();
-  }, [loading]);
 
   return (
     <View style={styles.page}>
@@ -54,7 +47,7 @@ export function PackagePage({ of: { details, reload }, hasCart, children }: Page
       {refused !== undefined && <Empty message={refused} />}
       {failed !== undefined && <Failure text={failed} retry={reload} />}
       <View style={[layout.cover, styles.loading]}>
-        <Loading ref={cover} />
+        <Loading visible={isLoading(details)} />
       </View>
     </View>
   );

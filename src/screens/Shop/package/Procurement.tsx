@@ -1,24 +1,25 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { Code } from '@/base/codes';
 import { priceFor } from '@/components/cells/cards';
+import { hasRight } from '@/shell/access';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { user } from '@/shell/user';
 import { SecondEnterpriseOrderModal } from '../procurement/dialogs';
-import type { OrderAmountArgs } from '../procurement/OrderAmountSheet';
+import type { OrderAmountArgs, OrderAmountProps } from '../procurement/OrderAmountSheet';
 import type { QuantityArgs } from './QuantitySheet';
 import { EnterpriseOrderModal, MIN_COPIES } from './quantitySheets';
 import { useAddToCart } from './useAddToCart';
 import type { PackageDetails } from './usePackage';
 
-export interface Procuring {
+export interface ProcurementHandle {
   addToCart: () => void;
   order: () => void;
 }
 
 interface Props {
-  ref?: Ref<Procuring>;
+  ref?: Ref<ProcurementHandle>;
   comboId: Code;
   details: PackageDetails;
 }
@@ -32,7 +33,7 @@ export function Procurement({ ref, comboId, details }: Props) {
   const unitPrice = () => priceFor(details, user('userLevel')) ?? 0;
 
   const order = () => {
-    if (user('purchaseOrder') !== '1') return toast('暂无权限');
+    if (!hasRight('purchaseOrder')) return;
     const line = {
       objName: comboName,
       scId: '',
@@ -41,7 +42,18 @@ export function Procurement({ ref, comboId, details }: Props) {
       demandUnitPrice: unitPrice(),
       count: String(MIN_COPIES),
     };
-    return orderSheet.current?.show([line], '采购课程');
+    orderSheet.current?.show([line], '采购课程');
+  };
+  const confirm: OrderAmountProps['enterpriseAddCart'] = (priced) => {
+    // Pricing may have changed the quantity.
+    if (priced.packages.some(({ count }) => Number(count) < MIN_COPIES)) return toast('采购数量不能低于5');
+    go.open('ConfirmOrder', {
+      type: '套餐详情',
+      goodsId: comboId,
+      goodsCount: MIN_COPIES,
+      sumNumber: 0,
+      ...priced,
+    });
   };
   useImperativeHandle(ref, () => ({
     addToCart: () => quantitySheet.current?.show(cover, unitPrice(), '购物车'),
@@ -53,18 +65,7 @@ export function Procurement({ ref, comboId, details }: Props) {
         ref={quantitySheet}
         enterpriseAddCart={(quantity) => addToCart(quantity, () => quantitySheet.current?.dismiss())}
       />
-      <SecondEnterpriseOrderModal
-        ref={orderSheet}
-        enterpriseAddCart={(priced) =>
-          go.open('ConfirmOrder', {
-            type: '套餐详情',
-            goodsId: comboId,
-            goodsCount: MIN_COPIES,
-            sumNumber: 0,
-            ...priced,
-          })
-        }
-      />
+      <SecondEnterpriseOrderModal ref={orderSheet} enterpriseAddCart={confirm} />
     </>
   );
 }

@@ -12,20 +12,23 @@ import { localTime } from './clock';
 import { BargainModal, GroupModal, MyGroupsModal } from './dialogs';
 import type { FoundedGroup } from './GroupCard';
 import { GROUP_STATUS } from './groups';
-import { Procurement, type Procuring } from './Procurement';
+import { Procurement, type ProcurementHandle } from './Procurement';
 import { PurchaseBar } from './PurchaseBar';
 import { PurchaseCoursePopup, type PurchasePopup } from './PurchaseCoursePopup';
-import { SaleShare, type SaleSharing } from './SaleShare';
+import { SaleShare, type SaleShareHandle } from './SaleShare';
 import type { LoadedPackage, PackageDetails } from './usePackage';
 
-export interface Purchasing {
+/** The `comboType` that an activity's page assumes: its electives must be chosen. */
+const WITH_ELECTIVES = 1;
+
+export interface PurchaseHandle {
   joinGroup: (collageGroupId: Code) => void;
 }
 
 interface Props {
-  ref?: Ref<Purchasing>;
+  ref?: Ref<PurchaseHandle>;
   kind: BarKind;
-  of: LoadedPackage;
+  loaded: LoadedPackage;
   details: PackageDetails;
   /** The activity that opened the page. */
   activity?: { activId?: Code; activGoodsId?: Code };
@@ -34,16 +37,16 @@ interface Props {
 }
 
 /** A package page's bottom bar, with every dialog that it opens. Place it last in the page. */
-export function Purchase({ ref, kind, of, details, activity, inReview, onPaid }: Props) {
-  const { comboId, courses, reload } = of;
+export function Purchase({ ref, kind, loaded, details, activity, inReview, onPaid }: Props) {
+  const { comboId, courses, reload } = loaded;
   const activId = activity?.activId || details.activGoods?.activId || '';
   const activGoodsId = activity?.activGoodsId || details.activGoods?.activGoodsId || '';
   const userLevel = useUser('userLevel');
   const bar = purchaseBar(kind, details, { userLevel, inReview, fromActivity: !!activity });
 
   const popup = useRef<PurchasePopup>(null);
-  const procurement = useRef<Procuring>(null);
-  const sharing = useRef<SaleSharing>(null);
+  const procurement = useRef<ProcurementHandle>(null);
+  const sharing = useRef<SaleShareHandle>(null);
   const myGroups = useRef<Dialog>(null);
   const groupCard = useRef<Dialog<[FoundedGroup]>>(null);
   const bargainCard = useRef<Dialog<[hitPrice: Code]>>(null);
@@ -94,6 +97,7 @@ export function Purchase({ ref, kind, of, details, activity, inReview, onPaid }:
         ref={popup}
         comboId={comboId}
         details={details}
+        comboType={activity ? WITH_ELECTIVES : details.comboType}
         requiredList={courses.value?.requiredList ?? []}
         activId={activId}
         activGoodsId={activGoodsId}

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { Price } from '@/components/cells/parts';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
@@ -8,12 +9,34 @@ import { Touch } from '@/shell/Touch';
 import { useCountdown } from '@/shell/useNow';
 import type { Bar, BarAction, BarButton, BarKind } from './bars';
 import { clockParts } from './clock';
-import { CoinAmount } from './parts';
 import type { PackageDetails } from './usePackage';
 
 const SaleClock = ({ until }: { until: number }) => (
-  <Text style={[styles.stripText, styles.clock]}>{clockParts(useCountdown(until)).join(':')}</Text>
+  <Text style={[styles.bannerText, styles.clock]}>{clockParts(useCountdown(until)).join(':')}</Text>
 );
+
+function Prices({ details, hidesBasePrice, showsUnit }: Omit<Bar, 'buttons'> & Pick<Props, 'details'>) {
+  const { goodsMoney, basePrice } = details;
+  // Beside two buttons, a narrow phone has room for six large characters.
+  const fontSize = Math.min(20, Math.floor(120 / String(goodsMoney).length));
+  return (
+    <View style={styles.prices}>
+      <View style={layout.row}>
+        <Price fontSize={fontSize}>{goodsMoney}</Price>
+        {showsUnit && (
+          <Text numberOfLines={1} style={styles.unit}>
+            Quoricoin
+          </Text>
+        )}
+      </View>
+      {!hidesBasePrice && (
+        <Text numberOfLines={1} style={styles.base}>
+          <Text style={[styles.base, styles.struck]}>{basePrice}</Text> Quoricoin
+        </Text>
+      )}
+    </View>
+  );
+}
 
 interface ButtonProps extends BarButton {
   isMain: boolean;
@@ -22,7 +45,9 @@ interface ButtonProps extends BarButton {
 
 const PricedButton = ({ label, price, isMain, onPress }: ButtonProps) => (
   <Touch style={[styles.priced, isMain && styles.pricedMain]} onPress={onPress}>
-    <CoinAmount amount={price} size={14} color={isMain ? colors.white : colors.money} />
+    <Price size={13} color={isMain ? colors.white : colors.money}>
+      {price}
+    </Price>
     <Text style={[styles.pricedLabel, isMain && { color: colors.white }]}>{label}</Text>
   </Touch>
 );
@@ -36,37 +61,39 @@ interface Props extends Bar {
   onMyGroups: () => void;
 }
 
-export function PurchaseBar({ kind, details, strip, hidesBasePrice, buttons, busy, ...handlers }: Props) {
+export function PurchaseBar({
+  kind,
+  details,
+  banner,
+  buttons,
+  busy,
+  onAction,
+  onMyGroups,
+  ...prices
+}: Props) {
   const color = kind === 'buy' || kind === 'enterprise' ? colors.blue : colors.money;
   return (
     <View>
-      {!!strip && (
-        <View style={styles.strip}>
-          <Text numberOfLines={1} style={styles.stripText}>
-            {strip}
+      {!!banner && (
+        <View style={styles.banner}>
+          <Text numberOfLines={1} style={styles.bannerText}>
+            {banner}
           </Text>
           {kind === 'flash' && <SaleClock until={details.saleEndsAt} />}
         </View>
       )}
       <BottomBar style={styles.bar}>
         {kind === 'group' ? (
-          <Touch style={styles.myGroups} onPress={handlers.onMyGroups}>
+          <Touch style={styles.myGroups} onPress={onMyGroups}>
             <Image source={images.base.group} style={styles.icon} />
             <Text style={styles.myGroupsText}>我的拼团</Text>
           </Touch>
         ) : (
-          <View style={styles.prices}>
-            <CoinAmount amount={details.goodsMoney} size={20} unit={kind === 'flash'} />
-            {!hidesBasePrice && (
-              <Text numberOfLines={1} style={styles.base}>
-                <Text style={[styles.base, styles.struck]}>{details.basePrice}</Text> Quoricoin
-              </Text>
-            )}
-          </View>
+          <Prices details={details} {...prices} />
         )}
         {buttons.map((button, index) => {
           const isMain = index === buttons.length - 1;
-          const onPress = () => handlers.onAction(button.action);
+          const onPress = () => onAction(button.action);
           return kind === 'group' ? (
             <PricedButton key={button.label} {...button} isMain={isMain} onPress={onPress} />
           ) : (
@@ -90,7 +117,7 @@ export function PurchaseBar({ kind, details, strip, hidesBasePrice, buttons, bus
 const TINT = '#FFF3EC';
 
 const styles = StyleSheet.create({
-  strip: {
+  banner: {
     ...layout.row,
     justifyContent: 'center',
     gap: 8,
@@ -98,10 +125,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     backgroundColor: TINT,
   },
-  stripText: { flexShrink: 1, fontSize: 12, color: colors.money },
+  bannerText: { flexShrink: 1, fontSize: 12, color: colors.money },
   clock: { ...Theme.Semibold, fontSize: 14, fontVariant: ['tabular-nums'] },
   bar: { gap: 8 },
   prices: { flex: 1, justifyContent: 'center', height: 44 },
+  unit: { flexShrink: 1, marginTop: 4, marginLeft: 4, fontSize: 11, color: colors.money },
   base: { fontSize: 11, color: colors.secondary },
   struck: { textDecorationLine: 'line-through' },
   label: { fontSize: 14 },

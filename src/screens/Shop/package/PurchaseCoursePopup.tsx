@@ -4,9 +4,9 @@ import { getComboComboCourseList } from '@/services/combo';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
 import type { Terms } from './bars';
-import type { Opening, PurchaseSheetProps } from './PurchaseSheet';
+import type { PurchaseArgs, PurchaseSheetProps } from './PurchaseSheet';
 
-const PurchaseSheet = dialog<PurchaseSheetProps, [Opening]>(() => import('./PurchaseSheet'), {
+const PurchaseSheet = dialog<PurchaseSheetProps, [PurchaseArgs]>(() => import('./PurchaseSheet'), {
   place: 'bottom',
   fadeOut: 274,
   tap: 'hideKeyboard',
@@ -16,7 +16,7 @@ export type PurchasePopup = Dialog<[terms: Terms, collageId?: Code]>;
 
 /** The purchase sheet, which opens once the number of electives to choose is known. */
 export function PurchaseCoursePopup({ ref, ...props }: PurchaseSheetProps & { ref?: Ref<PurchasePopup> }) {
-  const sheet = useRef<Dialog<[Opening]>>(null);
+  const sheet = useRef<Dialog<[PurchaseArgs]>>(null);
   const submit = useSubmit();
 
   const show = (terms: Terms, collageId?: Code) => {
@@ -30,7 +30,9 @@ export function PurchaseCoursePopup({ ref, ...props }: PurchaseSheetProps & { re
     if (sameCode(props.details.isShowSelectCourse, 1)) return open(0);
     void submit(() => getComboComboCourseList(props.comboId), {
       spinner: true,
-      requires: (counts) => counts,
+      // Without a choice to make, a missing count does no harm.
+      requires: ({ electiveCount }) =>
+        electiveCount != null || !sameCode(props.details.isShowSelectCourse, 0),
       onSuccessIfMounted: (counts) => open(counts.electiveCount, counts.requiredIds),
     });
   };

@@ -25,6 +25,8 @@ import type { PackageDetails } from './usePackage';
 export interface PurchaseSheetProps {
   comboId: Code;
   details: PackageDetails;
+  /** With 2, an incomplete choice of electives is accepted. */
+  comboType: PackageDetails['comboType'];
   requiredList: Course[];
   /** Both empty outside an activity. */
   activId: Code;
@@ -32,7 +34,7 @@ export interface PurchaseSheetProps {
   callBack: Routes['CourseConfirmationOrder']['callBack'];
 }
 
-export interface Opening extends Terms {
+export interface PurchaseArgs extends Terms {
   electiveCount: Code | null;
   requiredIds: Code[];
   /** The group to join. */
@@ -100,13 +102,14 @@ function ElectiveList({ electives }: { electives: ReturnType<typeof useElectives
 
 /** Takes the electives and a quantity, then adds to the cart or goes on to the order confirmation. */
 export default function PurchaseSheet({
-  args: [opening],
+  args: [purchase],
   dismiss,
   details,
+  comboType,
   ...order
-}: PurchaseSheetProps & Shown<[Opening]>) {
-  const { price, source, electiveCount, ...terms } = opening;
-  const { cover, comboName, comboTemplatePrice, comboType, isShowSelectCourse, subsidyGoodsInfo } = details;
+}: PurchaseSheetProps & Shown<[PurchaseArgs]>) {
+  const { price, source, electiveCount, ...terms } = purchase;
+  const { cover, comboName, comboTemplatePrice, isShowSelectCourse, subsidyGoodsInfo } = details;
   const isChoosing = sameCode(isShowSelectCourse, 0);
   const fixed = sameCode(isShowSelectCourse, 1) ? (details.selectedCourses ?? []) : undefined;
   const electives = useElectives(order.comboId, electiveCount, { enabled: isChoosing });

@@ -3,12 +3,14 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { multiplyMoney } from '@/base/money';
 import { colors, layout } from '@/base/theme';
+import { Price } from '@/components/cells/parts';
 import { Stepper } from '@/components/forms/Stepper';
+import { SALE_TYPE } from '@/components/saleTypes';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
-import { CoinAmount, Sheet, SheetGoods } from './parts';
+import { Sheet, SheetGoods } from './parts';
 
 export type QuantityArgs = [url: string, price: Code, source?: string];
 
@@ -34,7 +36,7 @@ export interface QuantityProps {
   enterpriseAddCart?: (quantity: number, total: string, source?: string) => void;
   /** The order is being sent. */
   busy?: boolean;
-  /** The stock and the limit hold only in a flash sale (5). */
+  /** The stock and the limit hold only in a flash sale. */
   activTypeId?: Code;
   surplusStock?: number;
   purchaseQuantityMax?: number;
@@ -59,7 +61,7 @@ export default function QuantitySheet({
   const buttons = props.buttons ?? [isForCart ? '确定' : '发起采购单'];
 
   const refusal = (wanted: number) => {
-    if (!sameCode(activTypeId, 5)) return undefined;
+    if (!sameCode(activTypeId, SALE_TYPE.flash)) return undefined;
     if (wanted > surplusStock) return '库存剩余不足';
     return wanted > purchaseQuantityMax ? '不得大于最大采购量' : undefined;
   };
@@ -112,7 +114,9 @@ export default function QuantitySheet({
       </View>
       <View style={styles.total}>
         <Text style={styles.label}>共计：</Text>
-        <CoinAmount amount={total} size={22} />
+        <Price size={20} fontSize={22}>
+          {total}
+        </Price>
       </View>
       <View style={styles.buttons}>
         {buttons.map((button) => (

@@ -37,7 +37,7 @@ export function ReplacementRow({ comboId, oldCourse, newCourse, onChange }: Prop
     track('packpage_obtain_change');
     const body = { comboId, oldCourseId: oldCourse.courseId, newCourseId: newCourse.courseId };
     void submit(() => getComboComboCourseReplace(body), {
-      onSuccessIfMounted: (row) => row && onChange(row),
+      onSuccessIfMounted: (row) => row?.newCourse && onChange(row),
     });
   };
   return (

@@ -19,14 +19,14 @@ const row = (course: PackageCourse) => (
 );
 
 interface Props {
-  of: LoadedPackage;
+  loaded: LoadedPackage;
   details: PackageDetails;
   /** Between the header and the courses. */
   children?: ReactNode;
 }
 
 /** A package as the pages of activities show it: one scroll without tabs. */
-export const SaleContent = ({ of: { courses }, details, children }: Props) => (
+export const SaleContent = ({ loaded: { courses }, details, children }: Props) => (
   <ScrollView style={layout.fill} contentContainerStyle={styles.content}>
     <PackageHeader
       details={details}

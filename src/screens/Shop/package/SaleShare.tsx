@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { Code } from '@/base/codes';
+import { sceneOf } from '@/components/sharing/sceneOf';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ActivityShareModal } from '@/components/sharing/sheets';
 import { wechat } from '@/platform/wechat';
@@ -10,13 +11,13 @@ import type { Dialog } from '@/shell/Overlay';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
 
-export interface SaleSharing {
+export interface SaleShareHandle {
   inviteToGroup: (collageGroupId: Code) => void;
   shareBargain: () => void;
 }
 
 interface Props {
-  ref?: Ref<SaleSharing>;
+  ref?: Ref<SaleShareHandle>;
   activId: Code;
   comboId: Code;
   /** Doesn't toast whether WeChat has sent it. */
@@ -50,7 +51,7 @@ export function SaleShare({ ref, activId, comboId, quiet }: Props) {
       description: page.shareRemarks,
       thumbImageUrl: page.shareThumbnail,
       webpageUrl: page.styleUrl,
-      scene: target === 'wechat' ? 0 : 1,
+      scene: sceneOf(target),
     });
     if (!quiet) toast(outcome === 'done' ? '分享成功' : '分享失败');
   };

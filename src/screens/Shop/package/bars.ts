@@ -1,11 +1,18 @@
 import { type Code, sameCode } from '@/base/codes';
 import { toCents } from '@/base/money';
+import { SALE_TYPE } from '@/components/saleTypes';
 import type { PackageDetailRecord } from '@/services/combo';
 import type { Routes } from '@/shell/routes';
+import { isOrganisation } from '@/shell/user';
 
 export type BarKind = 'buy' | 'enterprise' | 'reduction' | 'bargain' | 'group' | 'flash';
 
-const BY_ACTIVITY: Record<Code, BarKind> = { 4: 'group', 5: 'flash', 7: 'reduction', 8: 'bargain' };
+const BY_ACTIVITY: Record<Code, BarKind> = {
+  [SALE_TYPE.group]: 'group',
+  [SALE_TYPE.flash]: 'flash',
+  [SALE_TYPE.reduction]: 'reduction',
+  [SALE_TYPE.bargain]: 'bargain',
+};
 const BY_RIGHT: Record<Code, BarKind> = { 1: 'buy', 2: 'enterprise' };
 
 /** An activity's bar wins over the user's; undefined means no bar. */
@@ -34,8 +41,10 @@ export interface BarButton {
 
 export interface Bar {
   /** The text above the bar. */
-  strip?: string;
+  banner?: string;
   hidesBasePrice?: boolean;
+  /** "Quoricoin" follows the price too. */
+  showsUnit?: boolean;
   /** The last is the main one. */
   buttons: BarButton[];
 }
@@ -48,12 +57,10 @@ export interface Viewer {
   fromActivity?: boolean;
 }
 
-export const isOrganisation = (userLevel: string) => ['2', '3'].includes(userLevel);
-
 /** What each kind of bar shows, and what its buttons do. */
 export function purchaseBar(kind: BarKind, details: PackageDetailRecord, viewer: Viewer): Bar {
   const { goodsMoney, basePrice, activGoods, subsidyGoodsInfo, operatAuth, comboType } = details;
-  const strip = viewer.fromActivity || !sameCode(operatAuth, 3) ? subsidyGoodsInfo?.discountDesc : undefined;
+  const banner = viewer.fromActivity || !sameCode(operatAuth, 3) ? subsidyGoodsInfo?.discountDesc : undefined;
   const hidesBasePrice = isOrganisation(viewer.userLevel) && sameCode(comboType, 2);
   const buy = (source: Terms['source'], more?: Partial<Terms>, need: 'signedIn' | 'buyer' = 'buyer') => ({
     label: source,
@@ -67,7 +74,7 @@ export function purchaseBar(kind: BarKind, details: PackageDetailRecord, viewer:
 
   const bargain = (): Bar => {
     if (!Number(activGoods?.surplusStock)) {
-      return { strip: '砍价套餐已抢光', buttons: [buy('原价购买', { rukouSource: '砍价' })] };
+      return { banner: '砍价套餐已抢光', buttons: [buy('原价购买', { rukouSource: '砍价' })] };
     }
     const hit: BarButton = Number(activGoods?.isHit)
       ? { label: '分享砍价', action: { type: 'shareBargain' } }
@@ -77,16 +84,16 @@ export function purchaseBar(kind: BarKind, details: PackageDetailRecord, viewer:
   };
 
   const bars: Record<BarKind, Bar> = {
-    buy: { strip, hidesBasePrice, buttons: viewer.inReview ? [] : [buy('加入购物车'), buy('立即购买')] },
+    buy: { banner, hidesBasePrice, buttons: viewer.inReview ? [] : [buy('加入购物车'), buy('立即购买')] },
     enterprise: {
-      strip,
+      banner,
       hidesBasePrice,
       buttons: [
         { label: '加入购物车', action: { type: 'enterpriseCart' } },
         { label: '采购课程', action: { type: 'procure' } },
       ],
     },
-    reduction: { strip, buttons: [buy('加入购物车', inSale('满减')), buy('立即购买', inSale('满减'))] },
+    reduction: { banner, buttons: [buy('加入购物车', inSale('满减')), buy('立即购买', inSale('满减'))] },
     bargain: bargain(),
     group: {
       buttons: [
@@ -97,7 +104,11 @@ export function purchaseBar(kind: BarKind, details: PackageDetailRecord, viewer:
         { ...buy('立即购买', inSale('拼团'), 'signedIn'), label: '发起拼团', price: goodsMoney },
       ],
     },
-    flash: { strip: '秒杀剩余时间', buttons: [buy('立即购买', inSale('秒杀'), 'signedIn')] },
+    flash: {
+      banner: '秒杀剩余时间',
+      showsUnit: viewer.fromActivity,
+      buttons: [buy('立即购买', inSale('秒杀'), 'signedIn')],
+    },
   };
   return bars[kind];
 }

@@ -28,7 +28,7 @@ export function useElectives(comboId: Code, electiveCount: Code | null, { enable
   const wanted = Number(electiveCount) || 0;
   const [chosen, setChosen] = useState<Course[]>([]);
   const pickFrom = (courses?: Course[] | null) => {
-    if (!courses?.length) return;
+    if (!courses?.[0]?.courseId) return;
     setChosen(getRandomArrayElements(courses, wanted));
     onPick?.();
   };
@@ -37,7 +37,11 @@ export function useElectives(comboId: Code, electiveCount: Code | null, { enable
     if (answer.returnCode === '0000') pickFrom(answer.data);
     return answer;
   };
-  const list = useAnswer(load, { fallback: [], enabled });
+  const list = useAnswer(load, {
+    fallback: wanted ? undefined : [],
+    requires: (courses) => courses.every(({ courseId }) => courseId),
+    enabled,
+  });
 
   const count = Math.min(wanted, list.value?.length || wanted);
   const has = (course: Course) => chosen.some(({ courseId }) => sameCode(courseId, course.courseId));

@@ -1,6 +1,7 @@
 import type { Code } from '@/base/codes';
 import type { CollageGroup } from '@/services/activity';
 import type { Answer } from '@/services/request';
+import { mapData } from '@/shell/mapData';
 import { useAnswer } from '@/shell/useAnswer';
 import { localTime } from './clock';
 
@@ -11,17 +12,22 @@ export interface TimedGroup extends CollageGroup {
   endsAt: number;
 }
 
+const withLocalEnd = (group: CollageGroup): TimedGroup => ({
+  ...group,
+  endsAt: localTime(group.endTime, group.nowTime),
+});
+
 export function useGroups(
   fetchGroups: (activGoodsId: Code) => Promise<Answer<CollageGroup[]>>,
   activGoodsId: Code,
 ) {
-  const load = async () => {
-    const answer = await fetchGroups(activGoodsId);
-    const timed = (group: CollageGroup): TimedGroup => ({
-      ...group,
-      endsAt: localTime(group.endTime, group.nowTime),
-    });
-    return { ...answer, data: (answer.data ?? []).map(timed) };
-  };
-  return useAnswer(load, { key: activGoodsId, keepOnError: true });
+  const load = () => mapData(fetchGroups(activGoodsId), (groups) => groups.map(withLocalEnd));
+  return useAnswer(load, {
+    key: activGoodsId,
+    fallback: [],
+    reloadOn: ['NewsRefresh'],
+    keepOnError: true,
+    // Joining a group without an id would found a new one.
+    requires: (groups) => groups.every(({ collageGroupId }) => collageGroupId),
+  });
 }

@@ -89,6 +89,12 @@ describe('the package page', () => {
     expect(topParams()).toMatchObject({ courseId: '5002', name: '消防安全全家学' });
   });
 
+  test('a delisted package stays open to its owner, without a purchase bar', async () => {
+    await openPackage('5091');
+    expect(screen.getAllByText(/^已学\d+次$/)).toHaveLength(2);
+    expect(screen.queryByText('立即购买')).toBeNull();
+  });
+
   test('a copy that waits to be claimed is announced', async () => {
     await openPackage('5016');
     await press('去领取');
@@ -157,13 +163,29 @@ describe('the purchase popup', () => {
     expect(stack().at(-1)).toBe('CourseConfirmationOrder');
   });
 
-  test('says why it can’t open', async () => {
+  test.each([
+    [{ refuse: '系统繁忙' }, '系统繁忙'],
+    [{ nullFields: true }, '系统异常，请稍后再试'],
+  ])('says why it can’t open after %j', async (fault, message) => {
     await openPackage('5004');
-    backend.faults.set('/combo/comboCourseList', { refuse: '系统繁忙' });
+    backend.faults.set('/combo/comboCourseList', fault);
     await press('立即购买', 300);
-    expect(toastText()).toBe('系统繁忙');
+    expect(toastText()).toBe(message);
     expect(screen.queryByText('购买数量')).toBeNull();
   });
+
+  test.each([{ nullData: true }, { nullFields: true }])(
+    'electives with %j can be loaded again',
+    async (fault) => {
+      await openPackage('5004');
+      backend.faults.set('/combo/electiveList', { ...fault, once: true });
+      await press('立即购买', 300);
+      await press('确定');
+      expect(stack().at(-1)).toBe('PackageDetail');
+      await press('刷新');
+      expect(chosen()).toHaveLength(2);
+    },
+  );
 });
 
 describe('activities', () => {
@@ -213,6 +235,15 @@ describe('activities', () => {
     changeAnswer('/activ/manage/listByActivGoodsId', () => [group(1, 90_125), group(2, -5)]);
     await openGroupBuy();
     expect(screen.getByText('还差1人 剩余25:02:05')).toBeTruthy();
+    for (let second = 0; second < 4; second++) await pass(1000);
+    expect(requestsTo('/activ/manage/listByActivGoodsId')).toHaveLength(2);
+  });
+
+  test('a group that is being joined expires too', async () => {
+    changeAnswer('/activ/manage/listByActivGoodsId', () => [
+      { collageGroupId: 1, status: 3, endTime: 2, nowTime: 0 },
+    ]);
+    await openGroupBuy();
     for (let second = 0; second < 4; second++) await pass(1000);
     expect(requestsTo('/activ/manage/listByActivGoodsId')).toHaveLength(2);
   });
@@ -283,11 +314,22 @@ describe('the elective pickers', () => {
     const callBack = jest.fn();
     jest.spyOn(Math, 'random').mockReturnValue(0);
     await choose('5008', '购买课程', callBack);
+    backend.faults.set('/combo/courseReplace', { nullFields: true, once: true });
+    await press('换一节');
     await press('换一节');
     await press('我已选好', 500);
     await pay();
     expect(callBack).toHaveBeenCalledTimes(1);
     expect(stack()).toEqual(['TabNav', 'PaymentResult']);
+    expect(ownership('5008')!.electiveIds).toEqual(['2404', '2504']);
+  });
+
+  test('a substitute that is also the chosen elective doesn’t cost a course', async () => {
+    jest.spyOn(Math, 'random').mockReturnValue(0);
+    await choose('5008', '购买课程');
+    await press('我已选好', 500);
+    await pay();
+    expect(lastOrder().electiveIds).toEqual(['2404', '2404']);
     expect(ownership('5008')!.electiveIds).toEqual(['2404', '2504']);
   });
 

@@ -1,6 +1,7 @@
 import type { Code } from '@/base/codes';
 import type { EventName } from '@/base/events';
 import { getComboCourse, getComboDetails, type PackageDetailRecord } from '@/services/combo';
+import { mapData } from '@/shell/mapData';
 import { useAnswer } from '@/shell/useAnswer';
 import { localTime } from './clock';
 
@@ -20,17 +21,15 @@ const reloadOn: EventName[] = ['NewsRefresh', 'PackageDetail'];
 
 /** A package's details and courses. A failed reload keeps what is shown. */
 export function usePackage(comboId: Code, { activGoodsId = '', onLoad }: Options) {
-  const load = async () => {
-    const answer = await getComboDetails(comboId, activGoodsId);
-    const { data } = answer;
-    if (data) onLoad?.(data);
-    const details: PackageDetails | null = data && {
-      ...data,
-      cover: data.picUrlList?.[0] ?? '',
-      saleEndsAt: localTime(data.activGoods?.endSeckillTime, data.activGoods?.nowTime),
-    };
-    return { ...answer, data: details };
-  };
+  const load = () =>
+    mapData(getComboDetails(comboId, activGoodsId), (record): PackageDetails => {
+      onLoad?.(record);
+      return {
+        ...record,
+        cover: record.picUrlList?.[0] ?? '',
+        saleEndsAt: localTime(record.activGoods?.endSeckillTime, record.activGoods?.nowTime),
+      };
+    });
   const details = useAnswer(load, {
     key: `${comboId} ${activGoodsId}`,
     reloadOn,

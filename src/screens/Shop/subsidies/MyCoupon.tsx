@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Image, ImageBackground, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, ImageBackground, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { AutoFlatList } from '@/components/lists/PagedList';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
+import { sceneOf } from '@/components/sharing/sceneOf';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ShareModal1 } from '@/components/sharing/sheets';
 import { wechat } from '@/platform/wechat';
@@ -89,12 +90,11 @@ export default function MyCoupon() {
       description: '',
       thumbImageUrl,
       webpageUrl,
-      scene: target === 'wechat' ? 0 : 1,
+      scene: sceneOf(target),
     });
   };
   return (
-    <View style={layout.fill}>
-      <NavBar title="我的补贴" rightTitle="规则说明" onRightPress={rules.show} />
+    <Screen title="我的补贴" rightTitle="规则说明" onRightPress={rules.show}>
       <AutoFlatList
         fetchData={(page) => pageOf(getMySubsidys(10, page))}
         keyExtractor={({ subsidyRecordId }) => String(subsidyRecordId)}
@@ -108,7 +108,7 @@ export default function MyCoupon() {
       />
       <ShareModal1 ref={shareSheet} onPress={share} />
       {rules.dialog}
-    </View>
+    </Screen>
   );
 }
 

@@ -22,7 +22,7 @@ interface Props extends AmountLabels {
   onAll?: () => void;
 }
 
-/** The large amount field. It keeps what is typed: the screen and the server judge it. */
+/** The large amount field. It doesn't filter input: the screen and the server validate it. */
 export const AmountPanel = ({ heading, label, hint, coin, footnote, value, onChange, onAll }: Props) => (
   <Panel style={styles.panel}>
     {heading && <Text style={styles.heading}>{heading}</Text>}

@@ -6,14 +6,14 @@ import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { Panel } from './WalletPage';
 
-const LOOKS = {
-  cash: { background: images.video.bg_asset, ink: colors.white, accent: '#2F7DF0' },
-  coins: { background: images.video.bg_coin, ink: '#6B3D08', accent: '#A85E08' },
-  company: { background: images.mine.bg_company, ink: colors.white, accent: '#21406F' },
+const VARIANTS = {
+  cash: { background: images.video.bg_asset, textColor: colors.white, accent: '#2F7DF0' },
+  coins: { background: images.video.bg_coin, textColor: '#6B3D08', accent: '#A85E08' },
+  company: { background: images.mine.bg_company, textColor: colors.white, accent: '#21406F' },
 };
 
 interface Props {
-  look: keyof typeof LOOKS;
+  variant: keyof typeof VARIANTS;
   label: string;
   amount: string;
   note?: string | null;
@@ -24,16 +24,19 @@ interface Props {
 }
 
 /** An account's total, above the figures that belong to it. */
-export function BalanceCard({ look, label, amount, note, actions, children }: Props) {
-  const { background, ink, accent } = LOOKS[look];
+export function BalanceCard({ variant, label, amount, note, actions, children }: Props) {
+  const { background, textColor, accent } = VARIANTS[variant];
   return (
     <Panel flush>
       <View style={styles.head}>
         <Image source={background} style={styles.background} />
-        <Text style={[styles.label, { color: ink }]}>{label}</Text>
+        <Text style={[styles.label, { color: textColor }]}>{label}</Text>
         <View style={styles.total}>
-          {look === 'coins' && <Image source={images.mine.coin_large} style={styles.coin} />}
-          <Text numberOfLines={1} style={[styles.amount, amount.length > 8 && styles.long, { color: ink }]}>
+          {variant === 'coins' && <Image source={images.mine.coin_large} style={styles.coin} />}
+          <Text
+            numberOfLines={1}
+            style={[styles.amount, amount.length > 8 && styles.long, { color: textColor }]}
+          >
             {amount}
           </Text>
           {Object.entries(actions ?? {}).map(([title, onPress]) => (
@@ -48,7 +51,7 @@ export function BalanceCard({ look, label, amount, note, actions, children }: Pr
           ))}
         </View>
         {!!note && (
-          <Text numberOfLines={2} style={[styles.note, { color: ink }]}>
+          <Text numberOfLines={2} style={[styles.note, { color: textColor }]}>
             {note}
           </Text>
         )}
@@ -58,15 +61,13 @@ export function BalanceCard({ look, label, amount, note, actions, children }: Pr
   );
 }
 
-export const Figure = ({
-  label,
-  amount,
-  children,
-}: {
+interface FigureProps {
   label: string;
   amount: ReactNode;
   children?: ReactNode;
-}) => (
+}
+
+export const Figure = ({ label, amount, children }: FigureProps) => (
   <View style={styles.figure}>
     <Text style={styles.figureLabel}>{label}</Text>
     <View style={styles.figureRow}>

@@ -9,18 +9,19 @@ import {
 } from '@/services/userAccount';
 import { toast } from '@/shell/feedback';
 import { useClose, useParams } from '@/shell/go';
+import { mapData } from '@/shell/mapData';
 import { useSubmit } from '@/shell/useSubmit';
 import { type AmountLabels, AmountPanel } from './AmountPanel';
 import { exchangeProblem, transferOutProblem } from './amountRules';
-import { useBalances } from './hooks';
+import { useBalances } from './balances';
 import { MainButton, RetryPanel, WalletPage } from './WalletPage';
 
 /** A way to move money between two of the user's accounts. */
 interface Move {
   /** The balance of the account that pays. */
-  readAvailable: () => Promise<Answer<{ amount: Amount }>>;
+  readAvailable: () => Promise<Answer<{ amount: Amount } | null>>;
   /** "全部" shows the spinner. */
-  blocksOnAll?: boolean;
+  spinnerOnAll?: boolean;
   problemOf: (text: string) => string | undefined;
   send: (money: string) => Promise<Answer>;
   done: string;
@@ -38,11 +39,8 @@ export const COINS_TO_INCOME: Move = {
 };
 
 export const CASH_TO_COINS: Move = {
-  readAvailable: async () => {
-    const answer = await getWithdrawShowMsg();
-    return { ...answer, data: answer.data && { amount: answer.data.balance } };
-  },
-  blocksOnAll: true,
+  readAvailable: () => mapData(getWithdrawShowMsg(), ({ balance }) => ({ amount: balance })),
+  spinnerOnAll: true,
   problemOf: exchangeProblem,
   send: getBalanceToCoin,
   done: '兑换成功',
@@ -55,7 +53,7 @@ interface Props extends AmountLabels, Move {
   children?: ReactNode;
 }
 
-/** The screen of a move. It shows how much is available beside its `label`, or else only after an unknown outcome. */
+/** A transfer form. The available amount shows beside its `label`; without one, only after an unknown outcome. */
 export function MoveMoney({ title, heading, label, coin, button, children, ...move }: Props) {
   const { callBack } = useParams<'TransferOut'>();
   const close = useClose();
@@ -67,10 +65,10 @@ export function MoveMoney({ title, heading, label, coin, button, children, ...mo
   const fillAll = () =>
     submit(move.readAvailable, {
       key: 'all',
-      spinner: move.blocksOnAll,
+      spinner: move.spinnerOnAll,
       keepKeyboard: true,
       requires: ({ amount }) => amount != null,
-      onSuccessIfMounted: ({ amount }) => setMoney(String(amount)),
+      onSuccessIfMounted: (balance) => setMoney(String(balance?.amount)),
     });
 
   const send = () => {

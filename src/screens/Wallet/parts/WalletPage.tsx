@@ -1,12 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { RetryRow } from '@/components/RetryRow';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
-import type { Loaded } from '@/shell/useAnswer';
+import { errorOf, type Loaded } from '@/shell/useAnswer';
 
-interface Props extends Pick<ComponentProps<typeof NavBar>, 'title' | 'rightTitle' | 'onRightPress'> {
+interface Props extends Pick<ComponentProps<typeof Screen>, 'title' | 'rightTitle' | 'onRightPress'> {
   children: ReactNode;
   /** Outside the scrolling content: a bottom bar, then dialogs. */
   fixed?: ReactNode;
@@ -14,8 +15,7 @@ interface Props extends Pick<ComponentProps<typeof NavBar>, 'title' | 'rightTitl
 
 /** A column of panels. A tap outside a field hides the keyboard. */
 export const WalletPage = ({ children, fixed, ...bar }: Props) => (
-  <View style={[layout.fill, styles.page]}>
-    <NavBar {...bar} />
+  <Screen grey {...bar}>
     <ScrollView
       style={layout.fill}
       contentContainerStyle={styles.content}
@@ -24,7 +24,7 @@ export const WalletPage = ({ children, fixed, ...bar }: Props) => (
       {children}
     </ScrollView>
     {fixed}
-  </View>
+  </Screen>
 );
 
 /** `flush` is for form rows, which bring their own margins. */
@@ -38,26 +38,21 @@ export const MainButton = (props: ComponentProps<typeof Button>) => (
 
 export const Note = ({ children }: { children: ReactNode }) => <Text style={styles.note}>{children}</Text>;
 
-export const hasError = ({ refused, failed }: Loaded<unknown>) => (refused ?? failed) !== undefined;
-
-/** Says that a part of the page didn't load, while the rest stays usable. */
+/** Renders nothing unless the load was refused or has failed. */
 export function RetryPanel({ answer }: { answer: Loaded<unknown> & { reload: () => unknown } }) {
-  if (!hasError(answer)) return null;
+  const error = errorOf(answer);
+  if (!error) return null;
   return (
-    <Panel style={styles.retry}>
-      <Text style={styles.message}>{answer.refused ?? answer.failed}</Text>
-      <Button title="刷新" variant="outline" size="small" onPress={() => void answer.reload()} />
+    <Panel>
+      <RetryRow message={error} onRetry={() => void answer.reload()} />
     </Panel>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.ground },
   content: { flexGrow: 1, gap: 12, padding: px2dp(15), paddingBottom: 24 + Theme.bottomBarHeight },
   panel: { borderRadius: 10, backgroundColor: colors.white, overflow: 'hidden' },
   padded: { padding: px2dp(15) },
   button: { marginVertical: 12 },
   note: { fontSize: 12, lineHeight: 20, color: colors.secondary },
-  retry: { ...layout.row, gap: 12 },
-  message: { flex: 1, fontSize: 13, color: colors.alarm },
 });

@@ -1,4 +1,4 @@
-// Each rule returns the message for a typed amount, or nothing if the server is to judge it.
+// Each rule returns the message for a typed amount, or nothing if it may be sent.
 
 export function transferOutProblem(text: string) {
   if (Number(text) === 0) return '请输入要转出的金币数量';

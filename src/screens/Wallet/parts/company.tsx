@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
 import type { CompanyAccount } from '@/services/userCompany';
 import { Text } from '@/shell/Text';
-import { useUser } from '@/shell/user';
 import { Panel } from './WalletPage';
 
 export const SUB_ACCOUNTS = [
@@ -13,11 +12,6 @@ export const SUB_ACCOUNTS = [
 ] as const;
 
 export type SubAccount = (typeof SUB_ACCOUNTS)[number];
-
-export function useIsOrganisation() {
-  const level = useUser('userLevel');
-  return level === '2' || level === '3';
-}
 
 export const CompanyBalances = ({ account }: { account?: CompanyAccount }) => (
   <Panel style={styles.panel}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
@@ -7,7 +7,6 @@ import { Loading1 } from '@/components/Loading';
 import type { Answer } from '@/services/request';
 import type { AccountRecord, Statement } from '@/services/userAccount';
 import type { CompanyRecord } from '@/services/userCompany';
-import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { fetchRecords, periodLabel, type RecordQuery } from './query';
@@ -39,14 +38,13 @@ const CompanyRow = ({ record }: { record: CompanyRecord }) => (
   />
 );
 
-/** The rows and totals of one query. Give it a new `key` for the next, so that late answers go nowhere. */
+/** The rows and totals of one query. Give it a new `key` for the next, so that late answers are dropped. */
 export function RecordList({ query, onPeriodPress }: { query: RecordQuery; onPeriodPress: () => void }) {
   const [totals, setTotals] = useState<Statement<Row>['customMap']>();
-  const loading = useRef<Dialog>(null);
-  useEffect(() => loading.current?.show(), []);
+  const [isSettled, setSettled] = useState(false);
 
   const fetch = async (page: number): Promise<Answer<Statement<Row>>> => {
-    const answer = await fetchRecords(query, page).finally(() => loading.current?.dismiss());
+    const answer = await fetchRecords(query, page).finally(() => setSettled(true));
     if (answer.returnCode === '0000') setTotals(answer.data?.customMap);
     return answer;
   };
@@ -72,7 +70,7 @@ export function RecordList({ query, onPeriodPress }: { query: RecordQuery; onPer
         }
         style={styles.list}
       />
-      <Loading1 ref={loading} />
+      <Loading1 visible={!isSettled} />
     </>
   );
 }

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { Panel, WalletPage } from '../parts/WalletPage';
 import { RecordRow } from './RecordRow';
 
-/** A mock-up of a record list: it asks the server nothing. */
+/** A mock-up of a record list: it sends no request. */
 export const SampleRecords = ({ title, row }: { title: string; row: ComponentProps<typeof RecordRow> }) => (
   <WalletPage title={title}>
     <Panel flush>

@@ -8,23 +8,23 @@ interface StepProps {
   color?: string;
   /** Small grey lines below the name. */
   lines?: (string | null | undefined)[];
-  /** How much of the line to the next step is lit; the last step has none. */
-  onward?: 'half' | 'full';
+  /** How much of the line to the next step is highlighted; the last step has none. */
+  connector?: 'half' | 'full';
 }
 
 /** One step of a withdrawal's progress. */
-export const Step = ({ icon, name, color = colors.blue, lines, onward }: StepProps) => (
+export const Step = ({ icon, name, color = colors.blue, lines, connector }: StepProps) => (
   <View style={styles.step}>
     <View style={styles.rail}>
       <Image source={icon} style={styles.icon} />
-      {onward && (
+      {connector && (
         <>
-          <View style={[styles.line, styles.lit]} />
-          <View style={[styles.line, onward === 'full' && styles.lit]} />
+          <View style={[styles.line, styles.highlighted]} />
+          <View style={[styles.line, connector === 'full' && styles.highlighted]} />
         </>
       )}
     </View>
-    <View style={[layout.fill, onward && styles.spaced]}>
+    <View style={[layout.fill, connector && styles.spaced]}>
       <Text style={[styles.name, { color }]}>{name}</Text>
       {lines?.filter(Boolean).map((line) => (
         <Text key={line} style={styles.note}>
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   rail: { alignItems: 'center' },
   icon: { width: 24, height: 24 },
   line: { flex: 1, width: 2, backgroundColor: '#E5E5E5' },
-  lit: { backgroundColor: colors.blue },
+  highlighted: { backgroundColor: colors.blue },
   spaced: { paddingBottom: 22 },
   name: { fontSize: 15, lineHeight: 24 },
   note: { fontSize: 13, lineHeight: 20, color: colors.secondary },

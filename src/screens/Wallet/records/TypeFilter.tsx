@@ -12,38 +12,38 @@ import { RetryPanel } from '../parts/WalletPage';
 interface Props {
   /** The distance from the top of the screen. */
   top: number;
-  offered: AnswerState<RecordType[]>;
+  types: AnswerState<RecordType[]>;
   initial: Code[];
   onConfirm: (types: Code[]) => void;
 }
 
-/** Its marks count only once they are confirmed. */
-export function TypeFilter({ top, offered, initial, onConfirm }: Props) {
-  const [marks, setMarks] = useState(initial);
+/** The selection takes effect only once it is confirmed. */
+export function TypeFilter({ top, types, initial, onConfirm }: Props) {
+  const [selected, setSelected] = useState(initial);
   return (
     <View style={[layout.cover, styles.backdrop, { top }]}>
       <View style={styles.panel}>
-        <RetryPanel answer={offered} />
+        <RetryPanel answer={types} />
         <ScrollView contentContainerStyle={styles.chips}>
-          {offered.value?.map(({ operationType: code, operationTypeName }) => {
-            const others = marks.filter((mark) => !sameCode(mark, code));
-            const isMarked = others.length < marks.length;
+          {types.value?.map(({ operationType: code, operationTypeName }) => {
+            const others = selected.filter((other) => !sameCode(other, code));
+            const isSelected = others.length < selected.length;
             return (
               <Touch
                 key={code}
                 role="checkbox"
-                aria-checked={isMarked}
-                style={[styles.chip, isMarked && styles.markedChip]}
-                onPress={() => setMarks(isMarked ? others : [...marks, code])}
+                aria-checked={isSelected}
+                style={[styles.chip, isSelected && styles.selectedChip]}
+                onPress={() => setSelected(isSelected ? others : [...selected, code])}
               >
-                <Text style={[styles.name, isMarked && styles.markedName]}>{operationTypeName}</Text>
+                <Text style={[styles.name, isSelected && styles.selectedName]}>{operationTypeName}</Text>
               </Touch>
             );
           })}
         </ScrollView>
         <View style={styles.buttons}>
-          <Button title="重置" variant="muted" style={layout.fill} onPress={() => setMarks([])} />
-          <Button title="确定" style={layout.fill} onPress={() => onConfirm(marks)} />
+          <Button title="重置" variant="muted" style={layout.fill} onPress={() => setSelected([])} />
+          <Button title="确定" style={layout.fill} onPress={() => onConfirm(selected)} />
         </View>
       </View>
     </View>
@@ -66,8 +66,8 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.ground,
   },
-  markedChip: { backgroundColor: '#E3F2FF' },
+  selectedChip: { backgroundColor: '#E3F2FF' },
   name: { fontSize: px2dp(12), textAlign: 'center' },
-  markedName: { color: colors.deepBlue },
+  selectedName: { color: colors.deepBlue },
   buttons: { flexDirection: 'row', gap: 12, padding: px2dp(15) },
 });

@@ -1,4 +1,5 @@
 import type { Code } from '@/base/codes';
+import { twoDigits } from '@/base/time';
 import { type FundType, getAccountRecords } from '@/services/userAccount';
 import { getCompanyAccountRecord } from '@/services/userCompany';
 
@@ -23,14 +24,14 @@ export function firstQuery(): RecordQuery {
   };
 }
 
-const twoDigits = (month: RecordQuery['month']) => (month === '全年' ? '' : String(month).padStart(2, '0'));
-
 export const periodLabel = ({ year, month }: RecordQuery) =>
   month === '全年' ? String(year) : `${year}-${twoDigits(month)}`;
 
 export function fetchRecords({ fundType, direction, types, year, month }: RecordQuery, page: number) {
-  const [incomeType, codes] = [INCOME_TYPES[direction], types.join(',')];
+  const incomeType = INCOME_TYPES[direction];
+  const codes = types.join(',');
+  const monthText = month === '全年' ? '' : twoDigits(month);
   return fundType === 'company'
-    ? getCompanyAccountRecord(page, 10, incomeType, codes, year, twoDigits(month) || '全年')
-    : getAccountRecords(10, page, fundType, incomeType, twoDigits(month), codes, year);
+    ? getCompanyAccountRecord(page, 10, incomeType, codes, year, monthText || '全年')
+    : getAccountRecords(10, page, fundType, incomeType, monthText, codes, year);
 }

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
-import { emit } from '@/base/events';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { SetMealModal } from '@/components/dialogs/notices/notices';
 import { TextArea } from '@/components/forms/TextArea';
 import { PictureTile } from '@/components/pictures/PictureTile';
-import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
+import { COVER_SIZE, STILL_UPLOADING, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { getComboUpdateInfo, postComboAdd, postComboUpdate } from '@/services/combo';
 import type { ComboLaunchRecord, WholeCombo } from '@/services/comboDraft';
@@ -19,7 +18,7 @@ import { TextInput } from '@/shell/TextInput';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { NothingChosen, Page } from '../Page';
-import { SendBar } from '../SendBar';
+import { RELOAD_LISTS, SendBar } from '../SendBar';
 
 const TITLE = '发布套餐';
 
@@ -35,6 +34,7 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
 
   const send = (isPublishing: boolean) => {
     if (!comboName) return toast('请输入套餐名称');
+    if (cover.uploading) return toast(STILL_UPLOADING);
     if (!picUrl) return toast('请上传封面图');
     if (!describes) return toast('请填写套餐介绍');
     const record: ComboLaunchRecord = {
@@ -57,7 +57,7 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
       spinner: true,
       refused: '发布失败',
       failed: '发布失败',
-      onSuccess: () => emit('ReloadPackage'),
+      ...RELOAD_LISTS,
       onSuccessIfMounted: () => success.current?.show(),
     });
   };
@@ -99,7 +99,7 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
           onChangeText={setDescribes}
         />
       </ScrollView>
-      <SendBar save="保存" publish="发布到平台" disabled={cover.uploading > 0} onSend={send} />
+      <SendBar save="保存" publish="发布到平台" onSend={send} />
       {cover.dialogs}
       <SetMealModal
         ref={success}

@@ -1,24 +1,21 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { TextArea } from '@/components/forms/TextArea';
 import { PictureTile } from '@/components/pictures/PictureTile';
-import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
-import { LabelField, RelatedFields } from '@/components/publishing/fields';
-import { labelProblem, labelsOf, selectedLabels } from '@/components/publishing/labels';
-import { relatedIds, type RelatedKind, relatedOf } from '@/components/publishing/related';
-import { LabelPickerModal, RelatedPickerModal } from '@/components/publishing/sheets';
+import { COVER_SIZE, STILL_UPLOADING, usePictureUpload } from '@/components/pictures/usePictureUpload';
+import { labelProblem, selectedLabels } from '@/components/publishing/labels';
+import { relatedIds } from '@/components/publishing/related';
+import { useChoices } from '@/components/publishing/useChoices';
 import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
 import { postUpdateNew } from '@/services/combo';
 import type { ComboEditRecord } from '@/services/comboDraft';
 import { toast } from '@/shell/feedback';
-import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { useSubmit } from '@/shell/useSubmit';
-import { SendBar } from '../SendBar';
+import { RELOAD_LISTS, SendBar } from '../SendBar';
 
 const NAME_LIMIT = 15;
 
@@ -33,20 +30,18 @@ export function PackageInfoStep({ draft, stored }: Props) {
   const [price, setPrice] = useState(String(draft.originalPrice ?? draft.comboTemplatePrice ?? ''));
   const [picUrl, setPicUrl] = useState(stored?.picUrl ?? '');
   const [describes, setDescribes] = useState(stored?.describes ?? '');
-  const [labels, setLabels] = useState(() => labelsOf(stored?.labelList));
-  const [related, setRelated] = useState(() => relatedOf(stored));
-  const labelSheet = useRef<Dialog>(null);
-  const relatedSheet = useRef<Dialog<[kind: RelatedKind]>>(null);
+  const choices = useChoices({ stored, heading: '课程标签', title: comboName, text: describes });
   const cover = usePictureUpload({ purpose: '用于更换您的套餐封面', crop: COVER_SIZE });
   const submit = useSubmit();
 
   const findProblem = (isPublishing: boolean) => {
     if (!comboName) return '请填写套餐名称';
+    if (cover.uploading) return STILL_UPLOADING;
     if (!picUrl) return '请上传套餐封面';
     if (!price) return '请输入价格';
     const amount = Number(price);
     if (!Number.isFinite(amount) || amount < Number(draft.comboTemplatePrice)) return '请填写大于现价的值';
-    return isPublishing ? labelProblem(labels) : undefined;
+    return isPublishing ? labelProblem(choices.labels) : undefined;
   };
   const send = (isPublishing: boolean, close: () => void) => {
     const problem = findProblem(isPublishing);
@@ -59,13 +54,13 @@ export function PackageInfoStep({ draft, stored }: Props) {
       originalPrice: price,
       describes,
       picUrl,
-      labelList: selectedLabels(labels),
-      ...relatedIds(related),
+      labelList: selectedLabels(choices.labels),
+      ...relatedIds(choices.related),
     };
     return void submit(() => postUpdateNew(record), {
       spinner: true,
       done: isPublishing ? '发布成功，等待审核' : '保存成功',
-      onSuccess: () => emit('ReloadPackage'),
+      ...RELOAD_LISTS,
       onSuccessIfMounted: () => close(),
     });
   };
@@ -116,32 +111,10 @@ export function PackageInfoStep({ draft, stored }: Props) {
           style={[styles.block, styles.intro]}
           onChangeText={setDescribes}
         />
-        <LabelField
-          heading="课程标签"
-          value={labels}
-          onChange={setLabels}
-          onAdd={() => labelSheet.current?.show()}
-        />
-        <RelatedFields
-          value={related}
-          onChange={setRelated}
-          onAdd={(kind) => relatedSheet.current?.show(kind)}
-        />
+        {choices.fields}
       </ScrollView>
-      <SendBar
-        save="保存至本地"
-        publish="发布"
-        disabled={cover.uploading > 0}
-        onSend={(isPublishing) => send(isPublishing, leave)}
-      />
-      <LabelPickerModal
-        ref={labelSheet}
-        value={labels}
-        onChange={setLabels}
-        title={comboName}
-        text={describes}
-      />
-      <RelatedPickerModal ref={relatedSheet} value={related} onChange={setRelated} />
+      <SendBar save="保存至本地" publish="发布" onSend={(isPublishing) => send(isPublishing, leave)} />
+      {choices.sheets}
       {cover.dialogs}
       {question}
     </>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
-import { colors, layout, Theme } from '@/base/theme';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { NavBar } from '@/components/NavBar';
 import { Text } from '@/shell/Text';
 import { TITLE } from '../Page';
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   circle: { ...layout.centred, width: 24, height: 24, borderRadius: 12, backgroundColor: DIMMED },
   lit: { backgroundColor: colors.white },
   number: { ...Theme.Semibold, fontSize: 14, color: colors.blue },
-  label: { fontSize: 12, color: '#FFFFFF99' },
+  label: { fontSize: px2dp(12), color: '#FFFFFF99' },
   white: { color: colors.white },
   panelTop: {
     height: 16,

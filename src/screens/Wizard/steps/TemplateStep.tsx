@@ -15,7 +15,7 @@ const ChangeModal = notice<{ busy: boolean; onChange: (template: ComboTemplate) 
     text: '更换套餐模板会导致配置信息变更，您是否仍要更换?',
     buttons: [
       { label: '取消', press: busy ? undefined : dismiss },
-      { label: '更换', press: () => onChange(template) },
+      { label: '更换', busy, press: () => onChange(template) },
     ],
   }),
 );

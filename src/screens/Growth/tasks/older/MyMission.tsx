@@ -22,6 +22,7 @@ import { AssistantNotice, OrangeButton } from '../parts';
 import { exactPercent, wholePercent } from '../progress';
 import { OLDER_TASK_TARGETS } from '../targets';
 import { useActivationCode } from '../useActivationCode';
+import { useReloadOnReturn } from '../useReloadOnReturn';
 import { CARD_TOP, CardTitle, ProgressPage, TaskLine } from './ProgressPage';
 
 const tracked = (event: string, action: () => unknown) => () => {
@@ -75,6 +76,7 @@ function Tasks({ group }: { group: TaskInHand }) {
 
 /** The one task group that pays cash. */
 export default function MyMission() {
+  useReloadOnReturn();
   const rules = useRules('tasks', RuleModal, ['ChangeReload']);
   const group = useAnswer(getUserTaskInHand, { reloadOn: ['ChangeReload'], keepOnError: true });
   const activation = useActivationCode({ onSubmit: () => track('mycenter_task_receive_submit') });

@@ -12,6 +12,7 @@ import { useRules } from '../../useRules';
 import { exactPercent } from '../progress';
 import { OLDER_TASK_TARGETS } from '../targets';
 import { useActivationCode } from '../useActivationCode';
+import { useReloadOnReturn } from '../useReloadOnReturn';
 import { CardTitle, ProgressPage, TaskLine } from './ProgressPage';
 
 const BLUE = { color: colors.deepBlue };
@@ -32,6 +33,7 @@ function RewardButton({ isPrize, prizeSize }: NewbieTasks) {
 
 /** The tasks of a new user. */
 export default function PersonalTask() {
+  useReloadOnReturn();
   const tasks = useAnswer(getNewbieTask, { reloadOn: ['ChangeReload'], keepOnError: true });
   const rules = useRules('newbieTasks', NewbieRuleModal);
   const counts = useAnswer(getNewbieTaskLoad, { reloadOn: ['ChangeReload'], keepOnError: true });

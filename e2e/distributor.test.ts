@@ -1,0 +1,153 @@
+import { type Journey, journey, openApp } from './journey';
+import { enterPaymentPassword, openTab, press, see, tap, type } from './steps';
+
+const BOUGHT = '中学生安全进阶';
+const GIFT = '小学生安全成长营';
+
+/** Another origin has its own storage, so it acts as a second phone. */
+async function secondPhone(app: Journey) {
+  const page = await app.page.context().newPage();
+  const url = app.url.replace('localhost', '127.0.0.1');
+  page.setDefaultTimeout(15_000);
+  await page.goto(url);
+  return { ...app, page, url };
+}
+
+async function signIn(app: Journey, phone: string) {
+  await openApp(app);
+  await see(app, '进入青少年模式');
+  await press(app, '知道了');
+  await openTab(app, '个人中心');
+  await press(app, '验证码登录');
+  await type(app, '手机号', phone);
+  await press(app, '获取验证码');
+  await type(app, '验证码', '123456');
+  await app.page.getByRole('checkbox').last().click();
+  await press(app, '同意协议并登录');
+}
+
+async function back(app: Journey, times = 1) {
+  for (let count = 0; count < times; count += 1) {
+    const from = app.page.url();
+    await press(app, '返回');
+    await app.page.waitForURL((url) => url.href !== from);
+  }
+}
+
+/** After a purchase, the popup of its task comes first. */
+async function leavePaymentResult(app: Journey) {
+  await see(app, '获得补贴');
+  await press(app, '关闭');
+  await press(app, '知道了');
+  await app.page.waitForURL(/PackageDetail/);
+}
+
+async function bindAndBuy(friend: Journey, code: string) {
+  await press(friend, '邀请码');
+  await type(friend, '填写ta的邀请码', code);
+  await press(friend, '确定');
+  await see(friend, '绑定成功');
+  await openTab(friend, '发现');
+  await press(friend, /^搜索/);
+  await type(friend, '请输入搜索的内容', BOUGHT);
+  await press(friend, '搜索');
+  await openTab(friend, '套餐');
+  await tap(friend, BOUGHT);
+  await press(friend, '立即购买');
+  await press(friend, '确定');
+  await press(friend, '提交订单');
+  await press(friend, '立即支付');
+  await enterPaymentPassword(friend);
+  await leavePaymentResult(friend);
+  await back(friend, 3);
+}
+
+async function checkCommission(app: Journey) {
+  await openTab(app, '个人中心');
+  await press(app, /^分享赚钱/);
+  await see(app, '2.98');
+  await press(app, '明细');
+  await see(app, '+2.98');
+  await back(app);
+  await press(app, /赚钱好友/);
+  await press(app, /林小安/);
+  await see(app, BOUGHT);
+  await back(app, 2);
+  await press(app, /排行榜/);
+  await see(app, /^学员\d+2\.98$/);
+  await back(app);
+}
+
+async function buyTwoCopies(app: Journey) {
+  await app.page.getByRole('button', { name: '去使用' }).first().click();
+  await press(app, '去采买');
+  await tap(app, GIFT);
+  await press(app, '立即购买');
+  await press(app, '增加数量');
+  await press(app, '确定');
+  await press(app, '提交订单');
+  await app.page.getByRole('radio', { name: /¥68/ }).click();
+  await press(app, '确认充值¥68');
+  await app.page.getByRole('dialog', { name: /微信/ }).getByRole('button', { name: '立即支付' }).click();
+  await see(app, '可用Quoricoin');
+  await press(app, '立即支付');
+  await enterPaymentPassword(app);
+  await see(app, '请再次填写确认');
+  await enterPaymentPassword(app);
+  await see(app, '设置成功');
+  await press(app, '立即支付');
+  await see(app, '请输入支付密码');
+  await enterPaymentPassword(app);
+  await leavePaymentResult(app);
+  await back(app, 2);
+}
+
+async function giveCopy(app: Journey) {
+  await see(app, '可赠送数量：1/1');
+  await press(app, '赠送');
+  await press(app, '通讯录好友');
+  await press(app, '允许');
+  await type(app, '搜索', 'linxiao');
+  await press(app, '赠送');
+  await see(app, '赠送成功');
+  await back(app);
+  await see(app, '已赠完');
+  await press(app, '课程记录');
+  await see(app, `赠送《${GIFT}》`);
+  await back(app, 3);
+  await press(app, /^消息中心/);
+  await openTab(app, '系统');
+  await see(app, '获得“暖心同伴”勋章');
+}
+
+async function claimCopy(friend: Journey) {
+  await openTab(friend, '个人中心');
+  await press(friend, /^消息中心/);
+  await openTab(friend, '系统');
+  await press(friend, /收到好友赠送的课程/);
+  await press(friend, '去领取');
+  await openTab(friend, '获赠课程');
+  await friend.page.getByRole('button', { name: '领取', exact: true }).first().click();
+  await see(friend, '领取成功');
+  await back(friend);
+  await see(friend, /已学\s*0\s*次/);
+  await back(friend, 2);
+  await press(friend, '我的课程');
+  await tap(friend, GIFT);
+  await friend.page.waitForURL(/PlayContinuouslyDetail/);
+}
+
+journey('a new user earns from a bound friend and gives her a package', async (app) => {
+  const friend = await secondPhone(app);
+  await signIn(app, '13800000005');
+  await press(app, '邀请码');
+  const code = (await app.page.getByText('我的邀请码：').innerText()).split('：')[1]!;
+  await press(app, '先等等');
+
+  await signIn(friend, '13800000001');
+  await bindAndBuy(friend, code);
+  await checkCommission(app);
+  await buyTwoCopies(app);
+  await giveCopy(app);
+  await claimCopy(friend);
+});
