@@ -363,7 +363,6 @@ export const table: Record<string, Record<string, Picture>> = {
     blue_btn: background.pill(175, 53, '#5FBDFF', '#3A86F3'),
     'img_bg bg_share bg_frienddetail bg_personal': blueHeader,
     grzy_bg: profile.homepage,
-    course_reward_bg: profile.courseReward,
     blue_bg: blueCard,
     bg_list: sheet,
   },

@@ -1,20 +1,12 @@
+import { clientOf, ORIGIN, PASSWORD } from '@test/backend';
 import type * as services from '@/services/comment';
 import { type Backend, createBackend } from '.';
 import { type Handlers, pageOf } from './core/call';
 import { merge } from './core/merge';
 import { formatTime, parseTime } from './core/time';
 
-const ORIGIN = 'http://localhost:8080';
-const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
-
-async function ask(
-  backend: Backend,
-  path: string,
-  { token = '', body }: { token?: string; body?: object } = {},
-) {
-  const init = { method: body ? 'POST' : 'GET', headers: { token }, body: body && JSON.stringify(body) };
-  return (await backend.answer(new Request(`${ORIGIN}/course/api${path}`, init))).json();
-}
+const ask = (backend: Backend, path: string, { token = '', body }: { token?: string; body?: object } = {}) =>
+  clientOf(backend, { token })(path, body);
 
 const signIn = async (backend: Backend, loginNo = '13800000003') =>
   (await ask(backend, '/login/phoneAndPwd', { body: { loginNo, password: PASSWORD } })).data;

@@ -1,20 +1,16 @@
 import type { Answer } from '@/services/request';
-import { type Call, Refusal, pageOf, refuse } from './core/call';
-import { type LoggedRequest, control } from './core/control';
-import { type Fault, createFaults, faultyData } from './core/faults';
+import { type Call, pageOf, Refusal, refuse } from './core/call';
+import { control, type LoggedRequest } from './core/control';
+import { createFaults, type Fault, faultyData } from './core/faults';
 import { serveFile, storeFile } from './core/fileStore';
 import { endLogin, ownerOf } from './core/session';
 import { storeVideo } from './core/videoStore';
-import { settleOfflineTopUps } from './domain/companyAccounts';
-import { settleComplaints } from './domain/complaints';
-import { settleOrders } from './domain/orders';
-import { endReviews } from './domain/review';
-import { settleTaskGroups } from './domain/taskGroups';
-import { settleWithdrawals } from './domain/withdrawals';
+import { settle } from './domain/settle';
+import { requireAllowedPath } from './domain/teenMode';
 import { handlers } from './handlers';
 import { seed } from './records';
 
-export interface Options {
+interface Options {
   /** Milliseconds. */
   now?: () => number;
   random?: () => number;
@@ -72,7 +68,7 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
     };
     try {
       const call = callOf(request, entry);
-      endReviews(call);
+      settle(call);
       if (fault.endLogin) {
         if (call.signedIn) endLogin(call.signedIn);
         refuse(LOGIN_ENDED, '1016');
@@ -80,11 +76,8 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
       if (fault.refuse !== undefined) refuse(fault.refuse, fault.code);
       const handler = handlers[`${entry.method} ${entry.path}`];
       if (!handler) refuse(`没有这个接口：${entry.method} ${entry.path}`);
-      settleOrders(call);
-      settleComplaints(call);
-      settleTaskGroups(call);
-      settleWithdrawals(call);
-      settleOfflineTopUps(call);
+      requireAllowedPath(call.signedIn, entry.path);
+
       const data = handler(call);
       return data instanceof Response ? data : envelope('0000', '操作成功', faultyData(data, fault));
     } catch (error) {

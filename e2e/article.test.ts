@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { openApp, journey } from './journey';
+import { DESKTOP, journey, openApp } from './journey';
 
 journey(
   'an article scrolls by dragging its text, down to the last comment',
@@ -26,5 +26,5 @@ journey(
     }
     assert.equal(await phone.getByText('希望出一篇讲出租屋用电的。').count(), 1);
   },
-  { viewport: { width: 1280, height: 900 }, deviceScaleFactor: 1, isMobile: false, hasTouch: false },
+  DESKTOP,
 );

@@ -1,22 +1,14 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
-import { loginRecord } from '../backend/domain/accounts';
 import { type Journey, journey, openApp } from './journey';
+import { openTab, pickFile, press } from './steps';
 
-const VIDEO = 'backend/media/video/fire.mp4';
+const VIDEO = 'video/fire.mp4';
 const QUESTION = '是否保存编辑的内容？';
-
-function openAs(app: Journey, phone: string, path = '') {
-  const user = app.backend.records.users.find(({ phoneNo }) => phoneNo === phone)!;
-  return openApp(app, path, loginRecord(user, Date.now()));
-}
-
-const press = ({ page }: Journey, name: string) =>
-  page.getByRole('button', { name, exact: true }).last().click();
 
 async function editDraft(app: Journey) {
   const { page } = app;
-  await page.getByRole('tab', { name: '草稿' }).click();
+  await openTab(app, '草稿');
   await page.getByRole('radio', { name: '课程' }).click();
   await page.getByText('夜间骑行怎样被看见').click();
   await page.getByPlaceholder('请填写课程介绍').fill('还没有保存');
@@ -27,8 +19,8 @@ journey('the arrow, the browser’s back and a reload all ask before a form is l
   const question = page.getByText(QUESTION);
   const intro = page.getByPlaceholder('请填写课程介绍');
   const isSaved = () => backend.records.unlisted.courses.some(({ describes }) => describes === '还没有保存');
-  await openAs(app, '13800000002');
-  await page.getByRole('tab', { name: '创作中心' }).click();
+  await openApp(app, '', 'creator');
+  await openTab(app, '创作中心');
   await editDraft(app);
 
   await press(app, '返回');
@@ -60,12 +52,8 @@ journey('the arrow, the browser’s back and a reload all ask before a form is l
 
 journey('another user plays the file that was uploaded after a broken connection', async (app) => {
   const { page, backend } = app;
-  const pickVideo = async () => {
-    const picked = page.waitForEvent('filechooser');
-    await press(app, '上传课程视频');
-    await (await picked).setFiles(VIDEO);
-  };
-  await openAs(app, '13800000002', '/NewReleaseCourse?courseId=2902');
+  const pickVideo = () => pickFile(app, '上传课程视频', VIDEO);
+  await openApp(app, '/NewReleaseCourse?courseId=2902', 'creator');
   await page.route('**/media/videos', (route) => route.abort(), { times: 1 });
   await pickVideo();
   await page.getByText('网络中断，视频上传失败').waitFor();
@@ -76,9 +64,9 @@ journey('another user plays the file that was uploaded after a broken connection
   await page.waitForURL(/EditQuestion/);
 
   backend.records.unlisted.courses.find(({ courseId }) => courseId === '2902')!.submission!.reviewedAt = 0;
-  await openAs(app, '13800000001', '/VideoDetail?courseId=2902');
+  await openApp(app, '/VideoDetail?courseId=2902', 'learner');
   await press(app, '播放视频');
   await page.waitForFunction(() => document.querySelector('video')?.currentTime);
   const played = await fetch(await page.evaluate(() => document.querySelector('video')!.currentSrc));
-  assert.ok(readFileSync(VIDEO).equals(Buffer.from(await played.arrayBuffer())));
+  assert.ok(readFileSync(`backend/media/${VIDEO}`).equals(Buffer.from(await played.arrayBuffer())));
 });

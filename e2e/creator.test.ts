@@ -1,18 +1,28 @@
 import assert from 'node:assert/strict';
 import { entriesOf } from '../backend/domain/ledger';
-import { type Journey, journey, openApp } from './journey';
-import { enterPaymentPassword, openTab, press, see, tap, type } from './steps';
+import { type Journey, journey, openApp, PHONES } from './journey';
+import {
+  back,
+  enterPaymentPassword,
+  enterSmsCode,
+  findPackage,
+  leavePaymentResult,
+  openTab,
+  pay,
+  pickFile,
+  placeOrder,
+  press,
+  see,
+  setPaymentPassword,
+  signInWithWeChat,
+  submitPassword,
+  tap,
+  type,
+} from './steps';
 
-const PHONE = '13800000005';
 const COURSE = '电梯困人怎么办';
 const PACKAGE = '安心乘梯套餐';
 const QUESTION = '被困电梯时先做什么？';
-
-async function pickFile(app: Journey, button: string, file: string) {
-  const picker = app.page.waitForEvent('filechooser');
-  await press(app, button);
-  await (await picker).setFiles(`backend/media/${file}`);
-}
 
 async function addCoverAndLabels(app: Journey, tile: string) {
   await press(app, tile);
@@ -33,12 +43,6 @@ async function passReview(app: Journey, table: 'courses' | 'packages', tab: stri
   await openTab(app, '文章');
   await openTab(app, tab);
   await see(app, '已通过');
-}
-
-async function signInWithWeChat(app: Journey) {
-  await app.page.getByRole('checkbox').click();
-  await press(app, '微信登录');
-  await press(app, '以新朋友的身份同意');
 }
 
 async function signOut(app: Journey) {
@@ -91,29 +95,16 @@ async function publishPackage(app: Journey) {
 async function buyAsLearner(app: Journey) {
   await openTab(app, '个人中心');
   await press(app, '密码登录');
-  await type(app, '手机号/用户名', '13800000001');
-  await type(app, '密码', 'quorilex1');
-  await app.page.getByRole('checkbox').last().click();
-  await press(app, '同意协议并登录');
-  await openTab(app, '发现');
-  await press(app, /^搜索/);
-  await type(app, '请输入搜索的内容', PACKAGE);
-  await press(app, '搜索');
-  await openTab(app, '套餐');
-  await tap(app, PACKAGE);
-  await press(app, /立即购买/);
-  await press(app, '确定');
-  await press(app, '提交订单');
-  await press(app, '立即支付');
-  await enterPaymentPassword(app);
-  await see(app, '获得补贴');
-  await press(app, '关闭');
-  await press(app, '知道了');
+  await submitPassword(app, PHONES.learner);
+  await findPackage(app, PACKAGE);
+  await placeOrder(app);
+  await pay(app);
+  await leavePaymentResult(app);
   await tap(app, COURSE);
   await press(app, /测/);
   await see(app, QUESTION);
   // The quiz, the course, the package, the results and the search.
-  for (let pages = 5; pages > 0; pages--) await press(app, '返回');
+  await back(app, 5);
 }
 
 async function fillAll(app: Journey, field: string) {
@@ -135,13 +126,12 @@ async function withdrawIncome(app: Journey) {
   const confirm = async () => {
     await press(app, '确认提现');
     await app.page.getByRole('dialog').getByRole('button', { name: '确认提现' }).click();
-    await enterPaymentPassword(app);
   };
   await press(app, '提现');
   await press(app, /银行卡/);
   await press(app, '添加银行卡');
   await type(app, '请输入持卡人姓名', '方晴');
-  await type(app, '请输入银行预留手机号', PHONE);
+  await type(app, '请输入银行预留手机号', PHONES.newcomer);
   await type(app, '请输入身份证号', '11010519491231002X');
   await type(app, '请输入银行卡号', '6222020200112233445');
   await press(app, '添加');
@@ -150,10 +140,9 @@ async function withdrawIncome(app: Journey) {
 
   // The first round only sets the payment password.
   await confirm();
-  await see(app, '请再次填写确认');
-  await enterPaymentPassword(app);
-  await see(app, '设置成功');
+  await setPaymentPassword(app);
   await confirm();
+  await enterPaymentPassword(app);
   await app.page.waitForURL(/ResultDetail/);
   await see(app, '29.77');
 }
@@ -164,9 +153,7 @@ journey('a new creator’s course is sold in a package, and the income is withdr
   await press(app, '知道了');
   await openTab(app, '创作中心');
   await signInWithWeChat(app);
-  await type(app, '手机号', PHONE);
-  await press(app, '获取验证码');
-  await type(app, '验证码', '123456');
+  await enterSmsCode(app, PHONES.newcomer);
   await press(app, '完成');
 
   await publishCourse(app);
@@ -180,7 +167,7 @@ journey('a new creator’s course is sold in a package, and the income is withdr
   await moveIncome(app);
   await withdrawIncome(app);
   const { records } = app.backend;
-  const { userId } = records.users.find(({ phoneNo }) => phoneNo === PHONE)!;
+  const { userId } = records.users.find(({ phoneNo }) => phoneNo === PHONES.newcomer)!;
   assert.deepEqual(
     entriesOf(records, userId)
       .map(({ account, amount }) => `${account} ${amount}`)

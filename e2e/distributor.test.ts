@@ -1,5 +1,19 @@
-import { type Journey, journey, openApp } from './journey';
-import { enterPaymentPassword, openTab, press, see, tap, type } from './steps';
+import { type Journey, journey, openApp, PHONES } from './journey';
+import {
+  back,
+  findPackage,
+  leavePaymentResult,
+  openTab,
+  pay,
+  placeOrder,
+  press,
+  see,
+  setPaymentPassword,
+  signInWithCode,
+  tap,
+  topUpWithWeChat,
+  type,
+} from './steps';
 
 const BOUGHT = '中学生安全进阶';
 const GIFT = '小学生安全成长营';
@@ -18,28 +32,7 @@ async function signIn(app: Journey, phone: string) {
   await see(app, '进入青少年模式');
   await press(app, '知道了');
   await openTab(app, '个人中心');
-  await press(app, '验证码登录');
-  await type(app, '手机号', phone);
-  await press(app, '获取验证码');
-  await type(app, '验证码', '123456');
-  await app.page.getByRole('checkbox').last().click();
-  await press(app, '同意协议并登录');
-}
-
-async function back(app: Journey, times = 1) {
-  for (let count = 0; count < times; count += 1) {
-    const from = app.page.url();
-    await press(app, '返回');
-    await app.page.waitForURL((url) => url.href !== from);
-  }
-}
-
-/** After a purchase, the popup of its task comes first. */
-async function leavePaymentResult(app: Journey) {
-  await see(app, '获得补贴');
-  await press(app, '关闭');
-  await press(app, '知道了');
-  await app.page.waitForURL(/PackageDetail/);
+  await signInWithCode(app, phone);
 }
 
 async function bindAndBuy(friend: Journey, code: string) {
@@ -47,17 +40,9 @@ async function bindAndBuy(friend: Journey, code: string) {
   await type(friend, '填写ta的邀请码', code);
   await press(friend, '确定');
   await see(friend, '绑定成功');
-  await openTab(friend, '发现');
-  await press(friend, /^搜索/);
-  await type(friend, '请输入搜索的内容', BOUGHT);
-  await press(friend, '搜索');
-  await openTab(friend, '套餐');
-  await tap(friend, BOUGHT);
-  await press(friend, '立即购买');
-  await press(friend, '确定');
-  await press(friend, '提交订单');
-  await press(friend, '立即支付');
-  await enterPaymentPassword(friend);
+  await findPackage(friend, BOUGHT);
+  await placeOrder(friend);
+  await pay(friend);
   await leavePaymentResult(friend);
   await back(friend, 3);
 }
@@ -86,18 +71,11 @@ async function buyTwoCopies(app: Journey) {
   await press(app, '增加数量');
   await press(app, '确定');
   await press(app, '提交订单');
-  await app.page.getByRole('radio', { name: /¥68/ }).click();
-  await press(app, '确认充值¥68');
-  await app.page.getByRole('dialog', { name: /微信/ }).getByRole('button', { name: '立即支付' }).click();
+  await topUpWithWeChat(app, 68);
   await see(app, '可用Quoricoin');
   await press(app, '立即支付');
-  await enterPaymentPassword(app);
-  await see(app, '请再次填写确认');
-  await enterPaymentPassword(app);
-  await see(app, '设置成功');
-  await press(app, '立即支付');
-  await see(app, '请输入支付密码');
-  await enterPaymentPassword(app);
+  await setPaymentPassword(app);
+  await pay(app);
   await leavePaymentResult(app);
   await back(app, 2);
 }
@@ -139,12 +117,12 @@ async function claimCopy(friend: Journey) {
 
 journey('a new user earns from a bound friend and gives her a package', async (app) => {
   const friend = await secondPhone(app);
-  await signIn(app, '13800000005');
+  await signIn(app, PHONES.newcomer);
   await press(app, '邀请码');
   const code = (await app.page.getByText('我的邀请码：').innerText()).split('：')[1]!;
   await press(app, '先等等');
 
-  await signIn(friend, '13800000001');
+  await signIn(friend, PHONES.learner);
   await bindAndBuy(friend, code);
   await checkCommission(app);
   await buyTwoCopies(app);

@@ -1,8 +1,8 @@
 import { execFileSync } from 'node:child_process';
 import { after, test } from 'node:test';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
-import type { UserRecord } from '@/base/session';
 import type { Backend } from '../backend';
+import { loginRecord } from '../backend/domain/accounts';
 import { LAUNCH_PAGE } from '../backend/records/adverts';
 import { startServer } from '../backend/web/server';
 
@@ -30,11 +30,32 @@ export interface Journey {
   url: string;
 }
 
-/** Opens a path with the guide and the launch advert skipped, signed in if a user is given. */
-export async function openApp({ page, backend, url }: Journey, path = '', user?: UserRecord) {
+/** Phone numbers: the sample accounts, and one that isn't registered yet. */
+export const PHONES = {
+  learner: '13800000001',
+  creator: '13800000002',
+  enterprise: '13800000003',
+  newcomer: '13800000005',
+};
+
+/** A wide window with a mouse, in which the app runs inside its phone frame. */
+export const DESKTOP: BrowserContextOptions = {
+  viewport: { width: 1280, height: 900 },
+  deviceScaleFactor: 1,
+  isMobile: false,
+  hasTouch: false,
+};
+
+/** Opens a path with the guide and the launch advert skipped, signed in if an account is given. */
+export async function openApp({ page, backend, url }: Journey, path = '', as?: 'learner' | 'creator') {
   for (const advert of backend.records.adverts)
     advert.spaces = advert.spaces.filter((one) => one !== LAUNCH_PAGE);
-  const stored = { SHOW_APP_GUIDANCE: '1', urlState: 'yes', ...(user && { USER_INFO: user }) };
+  const user = as && backend.records.users.find(({ phoneNo }) => phoneNo === PHONES[as])!;
+  const stored = {
+    SHOW_APP_GUIDANCE: '1',
+    urlState: 'yes',
+    ...(user && { USER_INFO: loginRecord(user, Date.now()) }),
+  };
   await page.evaluate((entries) => {
     for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, JSON.stringify(value));
   }, stored);

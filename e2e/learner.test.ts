@@ -1,22 +1,22 @@
 import assert from 'node:assert/strict';
-import { journey, openApp } from './journey';
-import { openTab, press, see, type } from './steps';
+import { journey, openApp, PHONES } from './journey';
+import {
+  back,
+  button,
+  openTab,
+  pay,
+  press,
+  see,
+  setPaymentPassword,
+  signInWithCode,
+  topUpWithWeChat,
+  type,
+} from './steps';
 
 journey(
   'a new learner registers, tries a course, buys it, studies it and finds it all again',
   async (app) => {
     const { page } = app;
-    const seeRow = (name: RegExp) => page.getByRole('button', { name }).last().waitFor();
-    const back = async () => {
-      const address = page.url();
-      await press(app, '返回');
-      await page.waitForURL((next) => next.href !== address);
-    };
-    const enterPassword = async (prompt: string | RegExp) => {
-      await see(app, prompt);
-      await page.getByLabel('支付密码', { exact: true }).fill('135790');
-      await press(app, '完成');
-    };
     const closeReward = async (task: string) => {
       const popup = page.getByRole('dialog').filter({ hasText: `${task}任务已完成` });
       await popup.getByRole('button', { name: '关闭' }).click();
@@ -27,12 +27,7 @@ journey(
     await openApp(app);
     await press(app, '知道了');
     await openTab(app, '个人中心');
-    await press(app, '验证码登录');
-    await type(app, '手机号', '13800000005');
-    await press(app, '获取验证码');
-    await type(app, '验证码', '123456');
-    await page.getByRole('checkbox').last().click();
-    await press(app, '同意协议并登录');
+    await signInWithCode(app, PHONES.newcomer);
 
     await press(app, '签到');
     await press(app, '立即签到');
@@ -50,22 +45,17 @@ journey(
     await press(app, '立即购买');
     await press(app, '确定');
     // The subsidy for signing in.
-    await seeRow(/^补贴\s*-0\.5/);
+    await button(app, /^补贴\s*-0\.5/).waitFor();
     await press(app, '提交订单');
-    await page.getByRole('radio', { name: /¥30/ }).click();
-    await press(app, '确认充值¥30');
-    await page.getByRole('dialog', { name: /微信/ }).getByRole('button', { name: '立即支付' }).click();
+    await topUpWithWeChat(app, 30);
     await see(app, '可用Quoricoin 30 枚');
     await press(app, '立即支付');
-    await enterPassword(/设置.*密码/);
-    await enterPassword('请再次填写确认');
-    await see(app, '设置成功');
-    await press(app, '立即支付');
-    await enterPassword('请输入支付密码');
+    await setPaymentPassword(app);
+    await pay(app);
     await closeReward('购买课程或套餐');
     await press(app, '知道了');
     await page.waitForURL(/PackageDetail/);
-    await back();
+    await back(app);
 
     // Watched at a higher speed, to keep the test short.
     await press(app, '播放视频');
@@ -84,31 +74,30 @@ journey(
     await press(app, '写笔记');
     await type(app, '写个标题吧', '酸入水');
     await type(app, '请输入笔记内容', '沿杯壁慢慢倒，边倒边搅。');
-    await back();
+    await back(app);
     await see(app, '共1个笔记');
-    while (!(await page.getByRole('tab', { name: '个人中心' }).isVisible())) await back();
+    while (!(await page.getByRole('tab', { name: '个人中心' }).isVisible())) await back(app);
 
     await openTab(app, '个人中心');
-    await seeRow(/^中学化学实验安全.*已看100%/);
+    await button(app, /^中学化学实验安全.*已看100%/).waitFor();
     await press(app, /^我的订单/);
-    await seeRow(/已完成.*中学生安全进阶.*29\.3/);
-    await back();
+    await button(app, /已完成.*中学生安全进阶.*29\.3/).waitFor();
+    await back(app);
 
     await press(app, '我的钱包');
     await press(app, '资产明细');
-    await seeRow(/^购买套餐 -29\.30/);
-    await seeRow(/^充值 \+30\.00/);
-    await back();
-    await back();
+    await button(app, /^购买套餐 -29\.30/).waitFor();
+    await button(app, /^充值 \+30\.00/).waitFor();
+    await back(app, 2);
 
     await press(app, /^我的任务/);
     for (const progress of ['每天可签到一次（1/1）', '学完没看过的课程（1/2）', '得分达到六成（1/1）'])
       await see(app, progress);
-    await back();
+    await back(app);
 
     await press(app, '我的笔记');
     await see(app, '酸入水');
-    await back();
+    await back(app);
 
     await press(app, /^消息中心/);
     await openTab(app, '动账');

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { openApp, journey } from './journey';
+import { journey, openApp } from './journey';
 
 /** The buttons in the order in which the browser hands them to a screen reader. */
 async function buttonNames(page: Page) {

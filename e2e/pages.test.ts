@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import { loginRecord } from '../backend/domain/accounts';
-import { openApp, journey } from './journey';
+import { journey, openApp } from './journey';
+import { pickFile, press } from './steps';
 
 journey('only the embedded web page can send messages to the app', async (app) => {
   const { page, backend, url } = app;
@@ -13,13 +13,10 @@ journey('only the embedded web page can send messages to the app', async (app) =
   await frame.getByText('两人拼团').click();
   await page.waitForURL(/CollageDetail\?comboId=1/);
 
-  const user = backend.records.users[0]!;
-  await openApp(app, '/WeixinWebView', loginRecord(user, Date.now()));
+  await openApp(app, '/WeixinWebView', 'learner');
   await frame.getByText('同意授权').click();
   await page.waitForURL(`${url}/`);
-  assert.ok(
-    backend.records.outsideAccounts.some((one) => one.thirdType === '11' && one.userId === user.userId),
-  );
+  assert.ok(backend.records.outsideAccounts.some((one) => one.thirdType === '11' && one.userId === '10001'));
 });
 
 journey('a list keeps its scroll position while it is covered', async (app) => {
@@ -44,21 +41,19 @@ journey('the rich text editor formats, inserts pictures and pastes plain text', 
   const { page } = app;
   await openApp(app, '/RichText');
   const text = page.frameLocator('iframe').locator('#text');
-  const press = async (name: string) => {
-    await page.getByRole('button', { name }).click();
+  const format = async (tool: string) => {
+    await press(app, tool);
     await page.waitForTimeout(100);
   };
   await text.click();
   await page.keyboard.type('先');
-  await press('加粗');
-  await press('斜体');
+  await format('加粗');
+  await format('斜体');
   await page.keyboard.type('关火');
-  await press('加粗');
-  await press('斜体');
+  await format('加粗');
+  await format('斜体');
 
-  const picked = page.waitForEvent('filechooser');
-  await press('插入图片');
-  await (await picked).setFiles('backend/media/avatar/1.jpg');
+  await pickFile(app, '插入图片', 'avatar/1.jpg');
   await text.locator('img').waitFor();
   await text.evaluate((node) => {
     const clipboardData = new DataTransfer();
@@ -76,7 +71,7 @@ journey('the rich text editor formats, inserts pictures and pastes plain text', 
 journey('a questionnaire on an activity’s page completes its task', async (app) => {
   const { page, backend } = app;
   backend.records.activities = backend.records.activities.filter(({ id }) => id === '16');
-  await openApp(app, '/ActivityCenter', loginRecord(backend.records.users[0]!, Date.now()));
+  await openApp(app, '/ActivityCenter', 'learner');
   await page.getByText('家庭安全小调查').click();
   const frame = page.frameLocator('iframe');
   await frame.getByText('燃气泄漏').click();

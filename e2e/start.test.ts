@@ -1,16 +1,18 @@
 import assert from 'node:assert/strict';
-import { openApp, journey } from './journey';
+import { journey, openApp } from './journey';
+import { press } from './steps';
 
 const paths = ({ requests }: { requests: { path: string }[] }) => requests.map(({ path }) => path);
 
-journey('first and second start', async ({ page, backend, url }) => {
-  await page.getByRole('button', { name: '同意' }).click();
+journey('first and second start', async (app) => {
+  const { page, backend, url } = app;
+  await press(app, '同意');
   for (const _ of [1, 2]) {
     await page.mouse.move(195, 400);
     await page.mouse.wheel(390, 0);
     await page.waitForTimeout(600);
   }
-  await page.getByRole('button', { name: '立即体验' }).click();
+  await press(app, '立即体验');
   await page.getByRole('tab', { name: '发现' }).waitFor();
   assert.ok(!paths(backend).includes('/advert/launchPageAd'));
 
@@ -29,13 +31,15 @@ journey('first and second start', async ({ page, backend, url }) => {
 journey('a link opens its screen above the tabs', async (app) => {
   const { page, url } = app;
   await openApp(app, '/ArticleDetail?comboId=3001');
-  await page.getByRole('button', { name: '返回' }).click();
+  await press(app, '返回');
   await page.getByRole('tab', { name: '发现' }).waitFor();
   assert.equal(new URL(page.url()).pathname, '/');
 
   await page.goto(`${url}/?from=sms&id=3002`);
   await page.waitForURL(/ArticleDetail\?comboId=3002/);
-  await page.goto(`${url}/Nowhere`);
-  await page.getByText('没有这个页面').waitFor();
-  await page.getByRole('tab', { name: '发现' }).waitFor();
+  for (const name of ['Nowhere', 'constructor']) {
+    await page.goto(`${url}/${name}`);
+    await page.getByText('没有这个页面').waitFor();
+    await page.getByRole('tab', { name: '发现' }).waitFor();
+  }
 });

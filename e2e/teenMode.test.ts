@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { mock } from 'node:test';
 import { journey, openApp } from './journey';
+import { press } from './steps';
 
 // The backend runs in this process and locks teen mode at night, so its clock starts at ten in the morning.
 const realNow = Date.now;
@@ -9,10 +10,9 @@ mock.method(Date, 'now', () => realNow() + shift);
 
 journey('teen mode is left only with the guardian password', async (app) => {
   const { page, backend, url } = app;
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
   const enter = async (digits: string, confirm: string) => {
     await page.getByLabel('6位数字').fill(digits);
-    await button(confirm).click();
+    await press(app, confirm);
   };
   const tabBar = page.getByRole('tab', { name: '发现' });
   const expectTeenHome = async () => {
@@ -20,18 +20,14 @@ journey('teen mode is left only with the guardian password', async (app) => {
     assert.equal(await tabBar.count(), 0);
   };
 
-  const login = await fetch(`${url}/course/api/login/phoneAndPwd`, {
-    method: 'POST',
-    body: JSON.stringify({ loginNo: '13800000001', password: '4d88b77b595fb7420939b4db21aa5eff' }),
-  });
   await page.clock.install();
-  await openApp(app, '/Teenagers', (await login.json()).data);
+  await openApp(app, '/Teenagers', 'learner');
   await page.getByRole('checkbox', { name: '我已同意' }).click();
-  await button('启用青少年模式').click();
+  await press(app, '启用青少年模式');
   await enter('135790', '下一步');
   backend.faults.set('/login/refresh', { status: 500 });
   await enter('135790', '下一步');
-  await button('进入青少年模式首页').click();
+  await press(app, '进入青少年模式首页');
   await expectTeenHome();
 
   await page.reload();
@@ -45,7 +41,7 @@ journey('teen mode is left only with the guardian password', async (app) => {
   await page.clock.fastForward(60_000);
   await page.getByText('您今天的使用时长已累计40分钟，如继续使用请退出青少年模式').waitFor();
   await page.goto(`${url}/PostVideo?courseId=2201`);
-  await button('退出青少年模式').click();
+  await press(app, '退出青少年模式');
 
   await enter('111111', '确定');
   await page.getByText('监护密码错误').waitFor();

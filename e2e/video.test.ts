@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { openApp, journey } from './journey';
+import { DESKTOP, journey, openApp } from './journey';
 
 journey(
   'a Watch video fills the turned phone and comes back',
@@ -36,5 +36,5 @@ journey(
     assert.equal(await shape(), '390 x 219');
     assert.ok(await video.evaluate((node: HTMLVideoElement) => !node.paused));
   },
-  { viewport: { width: 1280, height: 900 }, deviceScaleFactor: 1, isMobile: false, hasTouch: false },
+  DESKTOP,
 );

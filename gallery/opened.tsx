@@ -1,9 +1,10 @@
-import { type ComponentType, type Ref, useEffect, useRef } from 'react';
+import { type ComponentType, type Ref, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
 import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
+import { useOnMount } from '@/shell/useOnMount';
 
 /** Makes a sample that opens a dialog on mount. */
 export function opened<Props extends object, Args extends unknown[]>(
@@ -14,9 +15,7 @@ export function opened<Props extends object, Args extends unknown[]>(
   return function Sample() {
     const dialog = useRef<Dialog<Args>>(null);
     const show = () => dialog.current?.show(...args);
-    useEffect(() => {
-      dialog.current?.show(...args);
-    }, []);
+    useOnMount(show);
     return (
       <View style={[layout.fill, styles.page]}>
         <Pressable role="button" style={[layout.fill, layout.centred]} onPress={show}>

@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, render, screen } from '@testing-library/react-
 import { App } from '@/app/App';
 import { waiting } from '@/app/waiting';
 import { API_HOST } from '@/base/config';
+import { digest } from '@/base/digest';
 import { useSession } from '@/base/session';
 import { useFeedback } from '@/shell/feedback';
 import { navigator } from '@/shell/go';
@@ -62,7 +63,7 @@ export const SECOND_START = { SHOW_APP_GUIDANCE: '1', urlState: 'yes' };
 
 /** The record that a sample account gets when it signs in. */
 export async function recordOf(backend: Backend, loginNo: string) {
-  const body = JSON.stringify({ loginNo, password: '4d88b77b595fb7420939b4db21aa5eff' });
+  const body = JSON.stringify({ loginNo, password: digest('quorilex1') });
   const answer = await backend.answer(new Request(`${API_HOST}/login/phoneAndPwd`, { method: 'POST', body }));
   return (await answer.json()).data;
 }

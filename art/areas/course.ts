@@ -3,7 +3,7 @@ import { type Icon, outline } from '../icons';
 import { glow } from '../marks';
 import { mascot } from '../mascot';
 import { cloud, quiz, twinkle, verdict } from '../objects';
-import { at, box, colour, disc, fade, still, stroke } from '../shapes';
+import { at, box, colour, still, stroke } from '../shapes';
 
 /** Level bars beside the course that is playing. */
 export const nowPlaying = still(
@@ -32,14 +32,11 @@ export const quizPrompt = dialogCard(
 
 /** The quiz's title goes on the left. */
 export const quizHeader = still(
-  345,
   120,
-  box(0, 0, 345, 120, 16, fade('#3F8FF6', '#63C0FF', 'across')) +
-    glow(284, 60, 58, colour.white, 0.4) +
-    disc(26, 18, 12, '#FFFFFF14') +
-    at(190, 84, 0.4, cloud('#FFFFFF33')) +
-    at(240, 32, 0.54, quiz, -6) +
-    verdict(320, 84, 11, true) +
-    twinkle(322, 18, 6, colour.sun) +
-    twinkle(230, 24, 4),
+  120,
+  glow(60, 60, 58, colour.white, 0.4) +
+    at(16, 32, 0.54, quiz, -6) +
+    verdict(96, 84, 11, true) +
+    twinkle(98, 18, 6, colour.sun) +
+    twinkle(12, 20, 4),
 );

@@ -80,7 +80,7 @@ export const taskCentre = still(
 export const slogan = still(
   176,
   44,
-  shape('M2 35Q80 24 174 29l-5 8Q84 33 6 43z', fade('#FFE28A', '#FFE28A00', 'across')) + twinkle(170, 7, 6),
+  shape('M2 39Q80 34 174 36l-3 4Q84 39 4 44z', fade('#FFE28A', '#FFE28A00', 'across')) + twinkle(170, 7, 6),
 );
 
 /** The middle stays free for the progress bar. */

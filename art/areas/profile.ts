@@ -3,10 +3,10 @@ import { filled } from '../icons';
 import { glow } from '../marks';
 import { mascot } from '../mascot';
 import { cloud, openBook, spot, twinkle } from '../objects';
-import { at, box, colour, disc, fade, faint, oval, ring, shape, still, stroke } from '../shapes';
+import { at, box, colour, disc, fade, faint, oval, ring, shape, still } from '../shapes';
 import { serviceTile } from './mine';
 
-const { white, sun, amber, orange } = colour;
+const { white, sun } = colour;
 
 const sky = (height: number) => box(0, 0, 375, height, 0, fade('#2F74EA', '#5FBDFF'));
 
@@ -24,27 +24,7 @@ export const homepage = still(
     twinkle(352, 96, 3, sun),
 );
 
-const present =
-  box(4, 22, 52, 40, 4, fade(amber, orange)) +
-  box(0, 14, 60, 13, 3, sun) +
-  box(25, 14, 10, 48, 0, '#FFFFFFCC') +
-  stroke('M30 14C22-2 8 6 18 13M30 14C38-2 52 6 42 13', white, 4);
-
 /** A card covers it from 172 down. */
-export const courseReward = still(
-  375,
-  260,
-  sky(260) +
-    glow(188, 150, 130, white, 0.45) +
-    faint(0.3, at(20, 100, 0.6, cloud()), at(296, 84, 0.5, cloud())) +
-    at(143, 82, 0.45, mascot({ face: 'happy', left: [20, 78], right: [180, 78], shadow: false })) +
-    at(76, 124, 0.9, present, -8) +
-    at(246, 130, 0.55, openBook, 8) +
-    twinkle(128, 102, 5, sun) +
-    twinkle(262, 106, 4) +
-    twinkle(56, 150, 3),
-);
-
 export const verifiedCard = still(
   345,
   190,

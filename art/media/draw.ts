@@ -3,6 +3,7 @@ import sharp from 'sharp';
 import { POSTERS } from '../areas/share';
 import { svg as toSvg } from '../shapes';
 import { drawBanks } from './banks';
+import { courseCovers } from './courseCovers';
 import { drawMedals } from './medals';
 import { avatars, covers, launch, shapes } from './scenes';
 import { stores } from './stores';
@@ -116,7 +117,7 @@ async function main() {
   mkdirSync(`${folder}/cover`, { recursive: true });
   mkdirSync(`${folder}/banner`, { recursive: true });
   mkdirSync(`${folder}/avatar`, { recursive: true });
-  for (const [name, [sky, text]] of Object.entries(covers)) {
+  for (const [name, [sky, text]] of Object.entries({ ...covers, ...courseCovers })) {
     await save(`cover/${name}`, 690, 388, picture(690, 388, SKIES[sky]!, text));
   }
   for (const name of BANNERS) {

@@ -171,7 +171,7 @@ export const shapes: Record<string, { text: string; colours?: Record<string, str
   },
 };
 
-type Scene = [sky: 'day' | 'deep' | 'warm' | 'night', text: string];
+export type Scene = [sky: 'day' | 'deep' | 'warm' | 'night', text: string];
 
 /** Pictures of 690 x 388. */
 export const covers: Record<string, Scene> = {

@@ -13,6 +13,8 @@ export interface Context {
   newId: () => string;
   /** The id of the calling device. */
   device: string;
+  /** The address at which the caller reaches this server. */
+  origin: string;
   /** Undefined when signed out. */
   signedIn?: User;
   /** The user is signed in with the enterprise identity. */
@@ -26,8 +28,7 @@ export interface Call<Key = string, Body = unknown> extends Context {
   /** The body as sent, for lists and nested records. */
   body: Body;
   headers: Headers;
-  /** The address at which the caller reaches this server. */
-  origin: string;
+
   /** The signed-in user; refuses the request when there is none. */
   user: () => User;
   /** The rows that `limit` and `page` ask for. */
@@ -65,6 +66,9 @@ export class Refusal extends Error {
 export function refuse(message: string, code = '9999'): never {
   throw new Refusal(message, code);
 }
+
+/** A list in a body; empty when something else was sent. */
+export const listOf = <Item>(sent?: Item[] | null) => (Array.isArray(sent) ? sent : []);
 
 /** The rows of one page, counted from 1. */
 export const pageOf = <Row>(rows: Row[], limit: number, page: number) => ({

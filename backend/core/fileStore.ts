@@ -1,5 +1,5 @@
 import type { Records } from '../records';
-import { fingerprint } from './session';
+import { fingerprint } from './fingerprint';
 import { MINUTE } from './time';
 
 // Stands in for the object storage service that the app uploads to.

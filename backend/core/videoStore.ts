@@ -1,6 +1,6 @@
 import { md5 } from 'js-md5';
 import type { Records } from '../records';
-import { fingerprint } from './session';
+import { fingerprint } from './fingerprint';
 import { HOUR } from './time';
 
 // Stands in for the video service that the app uploads to.

@@ -3,18 +3,12 @@ import { type Context, refuse } from '../core/call';
 import { tokenOf } from '../core/session';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
-import { type User, newUser } from '../records/users';
+import { newUser, type User, USER_LEVEL } from '../records/users';
 import { addInvitee } from './distribution';
 import { settleIdentityReview } from './identity';
 import { consumeVerification } from './sms';
 import { adoptFirstGroups, requireGroupCode } from './taskGroups';
-
-export const findUser = ({ users }: Records, id?: string) => users.find(({ userId }) => userId === id);
-
-export const requireUser = (records: Records, id: string) => findUser(records, id) ?? refuse('该用户不存在');
-
-export const findByPhone = ({ users }: Records, phone: string) =>
-  users.find(({ phoneNo }) => phone && phoneNo === phone);
+import { findByPhone } from './users';
 
 /** The record that every login answers with; its `token` is always the personal one. */
 export function loginRecord(user: User, now: number): UserRecord {
@@ -22,10 +16,10 @@ export function loginRecord(user: User, now: number): UserRecord {
   const { hidden, ...profile } = user;
   return {
     ...profile,
-    token: tokenOf(user, hidden.login, 'person'),
-    enterpriseToken: user.companyId ? tokenOf(user, hidden.login, 'enterprise') : null,
+    token: tokenOf(user, hidden.endedLogins, 'person'),
+    enterpriseToken: user.companyId ? tokenOf(user, hidden.endedLogins, 'enterprise') : null,
     isActivate: user.phoneNo ? '1' : '0',
-    isRealName: user.userLevel === '6' ? '0' : '1',
+    isRealName: user.userLevel === USER_LEVEL.visitor ? '0' : '1',
     isPaymentPwd: hidden.paymentPwd ? '1' : '0',
   };
 }
@@ -101,7 +95,7 @@ export const findOrRegister = (context: Context, phoneNo: string) =>
 export function visitorOf(context: Context) {
   const equipmentCode = context.device || refuse('无法识别您的设备');
   const visitor = context.records.users.find(({ hidden }) => hidden.equipmentCode === equipmentCode);
-  return visitor ?? createUser(context, { userLevel: '6' }, { equipmentCode });
+  return visitor ?? createUser(context, { userLevel: USER_LEVEL.visitor }, { equipmentCode });
 }
 
 /** A visitor becomes an ordinary user by binding a phone. */
@@ -111,7 +105,7 @@ export function bindPhone(context: Context, user: User, phone: string) {
   // The old number must be verified first, or a stolen token could take over the account.
   if (user.phoneNo && user !== owner) consumeVerification(context, user.phoneNo);
   user.phoneNo = phone;
-  if (user.userLevel === '6') user.userLevel = '1';
+  if (user.userLevel === USER_LEVEL.visitor) user.userLevel = USER_LEVEL.person;
   delete user.hidden.equipmentCode;
 }
 
@@ -135,13 +129,29 @@ export function setFirstPaymentPassword({ hidden }: User, password: string) {
 
 /** The only fields that users may change themselves. */
 export const PROFILE_FIELDS = [
-  ...(['nickname', 'age', 'profession', 'headUrl', 'province', 'city', 'counties'] as const),
-  ...(['maritalStatus', 'childrenStatus', 'birthday'] as const),
-];
+  'nickname',
+  'age',
+  'profession',
+  'headUrl',
+  'province',
+  'city',
+  'counties',
+  'maritalStatus',
+  'childrenStatus',
+  'birthday',
+] as const;
 
 export function updateProfile(user: User, changes: { [field in (typeof PROFILE_FIELDS)[number]]?: string }) {
   if (changes.nickname !== undefined && !/^[\p{Script=Han}a-z\d]{2,15}$/iu.test(changes.nickname)) {
     refuse('昵称限2～15个中文、英文或数字');
   }
   Object.assign(user, changes);
+}
+
+const REMINDERS = ['isAttestationRemind', 'isAttestationPrizeRemind', 'isAttestationFailRemind'] as const;
+
+/** Sets the one reminder for which `valueOf` gives "0" or "1". */
+export function setReminder(user: User, valueOf: (reminder: (typeof REMINDERS)[number]) => string) {
+  const reminder = REMINDERS.find((key) => /^[01]$/.test(valueOf(key))) ?? refuse('提交的内容有误');
+  user[reminder] = valueOf(reminder);
 }

@@ -1,12 +1,14 @@
 import type { Activity as ActivityRow } from '@/services/activity';
 import { type Context, refuse } from '../core/call';
-import { fingerprint } from '../core/session';
+import { fingerprint } from '../core/fingerprint';
+import { ownerOf } from '../core/session';
 import { DAY } from '../core/time';
 import type { Records } from '../records';
 import type { Activity, Schedule } from '../records/activities';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
 import { notify } from './messages';
-import { TASK, completeTask } from './tasks';
+import { completeTask } from './tasks';
 
 /** The start and end of the current or next run. All times are seconds. */
 export function timesOf({ from, lasts, every }: Schedule, now: number) {
@@ -15,11 +17,15 @@ export function timesOf({ from, lasts, every }: Schedule, now: number) {
   return { start, end: start + lasts };
 }
 
-/** 0 not begun, 1 running, 2 over, 3 taken off. `now` is milliseconds. */
-export function statusOf({ time, takenOff }: Activity, now: number) {
+export const ACTIVITY_STATUS = { upcoming: 0, running: 1, over: 2, takenOff: 3 };
+
+/** `now` is milliseconds. */
+export function activityStatusOf({ time, takenOff }: Activity, now: number) {
   const nowTime = Math.floor(now / 1000);
   const { start, end } = timesOf(time, nowTime);
-  return takenOff ? 3 : nowTime < start ? 0 : nowTime > end ? 2 : 1;
+  if (takenOff) return ACTIVITY_STATUS.takenOff;
+  if (nowTime < start) return ACTIVITY_STATUS.upcoming;
+  return nowTime > end ? ACTIVITY_STATUS.over : ACTIVITY_STATUS.running;
 }
 
 export const requireActivity = ({ activities }: Records, activId: string) =>
@@ -27,12 +33,13 @@ export const requireActivity = ({ activities }: Records, activId: string) =>
 
 const isSale = ({ activTypeId }: Activity) => ['4', '5', '7', '8'].includes(activTypeId);
 
-/** Tells an activity's page who is taking part, and is good for nothing else. */
+/** Identifies the user to one activity's page, in place of the login token. */
 const ticketOf = ({ userId, hidden }: User, { id }: Activity) =>
-  `${userId}.${fingerprint(`${userId} ${hidden.createTime} ${hidden.login} activity ${id}`)}`;
+  `${userId}.${fingerprint(`${userId} ${hidden.createTime} ${hidden.endedLogins} activity ${id}`)}`;
 
-export const ticketHolder = ({ users }: Records, activity: Activity, ticket: string) =>
-  users.find((user) => ticketOf(user, activity) === ticket);
+/** The page identifies its visitor by the ticket, or by a token that the app has appended to its address. */
+export const pageVisitor = (records: Records, activity: Activity, ticket: string, token: string) =>
+  records.users.find((user) => ticketOf(user, activity) === ticket) ?? ownerOf(records, token)?.user;
 
 /** A sale is joined in the app, so its page needs no ticket. */
 export const pageUrlOf = (activity: Activity, user?: User) =>
@@ -44,9 +51,13 @@ export function activityRow({ now, signedIn }: Context, activity: Activity): Act
   const { start, end } = timesOf(activity.time, nowTime);
   const { id, activTypeId, activTheme, activCover, isHot, joined, others } = activity;
   return {
-    ...{ id, activTypeId, activTheme, activCover, isHot },
+    id,
+    activTypeId,
+    activTheme,
+    activCover,
+    isHot,
     styleUrl: pageUrlOf(activity, signedIn),
-    status: statusOf(activity, now),
+    status: activityStatusOf(activity, now),
     startActivTime: start,
     endActivTime: end,
     nowTime,
@@ -64,17 +75,17 @@ export function joinActivity(context: Context, user: User, { id, joined }: Activ
 
 /** Empty while the activity runs. */
 const closedText = (activity: Activity, now: number) =>
-  ['活动暂未开始', '', '活动已结束', '活动已下架'][statusOf(activity, now)];
+  ['活动暂未开始', '', '活动已结束', '活动已下架'][activityStatusOf(activity, now)];
 
 /** Why this visitor of the page can't take part now. */
-function obstacle({ now }: Context, activity: Activity, user?: User) {
+function joinProblem({ now }: Context, activity: Activity, user?: User) {
   if (user && activity.joined.includes(user.userId)) return '您已参加';
   return closedText(activity, now) || (user ? '' : '请从活动中心进入后参加');
 }
 
 /** Joins from the activity's page, with the option chosen there if it has a poll. */
-export function takePart(context: Context, user: User | undefined, activity: Activity, choice: string) {
-  const reason = obstacle(context, activity, user);
+export function joinFromPage(context: Context, user: User | undefined, activity: Activity, choice: string) {
+  const reason = joinProblem(context, activity, user);
   if (reason || !user) refuse(reason);
   const { poll, activTheme } = activity;
   if (isSale(activity)) refuse('请在应用内购买');
@@ -92,9 +103,13 @@ export function activityPage(context: Context, activity: Activity, user?: User) 
   const { activTheme, activCover, intro, joined, others, poll } = activity;
   const { question = '', options = [], isSurvey = false, choices = {} } = poll ?? {};
   const own = choices[user?.userId ?? ''];
-  const reason = obstacle(context, activity, user);
+  const reason = joinProblem(context, activity, user);
   return {
-    ...{ theme: activTheme, cover: activCover, intro, question, isSurvey },
+    theme: activTheme,
+    cover: activCover,
+    intro,
+    question,
+    isSurvey,
     count: joined.length + others,
     options: options.map(([label, votes], index) => ({
       label,

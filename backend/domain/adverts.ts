@@ -17,7 +17,11 @@ export const advertsIn = (records: Records, space: string, user?: User) =>
     .map((advert) => advertRow(records, advert, user));
 
 /** Inserts one advert per `every` rows, starting with the advert at `offset`. */
-export function withAdverts<Row>(records: Records, rows: Row[], offset = 0, every = 3): Mixed<Row>[] {
+export function withAdverts<Row>(
+  records: Records,
+  rows: Row[],
+  { offset = 0, every = 3 } = {},
+): Mixed<Row>[] {
   const adverts = advertsIn(records, LISTS);
   return rows.flatMap((row, index): Mixed<Row>[] => {
     const content = { isAdvert: 0, ...row };

@@ -1,19 +1,19 @@
 import type { Reader } from '@/services/articles';
 import type { Records } from '../records';
+import { ITEM_TYPE } from '../records/items';
 import type { User } from '../records/users';
-import { findUser } from './accounts';
+import { scoreOf } from './articleQuestions';
 import { newestFirst } from './catalogue';
 import { commentsOn } from './comments';
-import { scoreOf } from './quizzes';
+import { collectionsOf, sharesOf } from './engagement';
 import { requireOwn } from './review';
-
-const ARTICLE = '3';
+import { findUser } from './users';
 
 /** Who did what with an article. Only its author may ask. */
 export function statisticsOf(records: Records, author: User, id: string) {
   const post = requireOwn(records, author, 'information', id);
-  const readers = (acts: { userId: string; createTime: string; score?: number }[]) =>
-    newestFirst(acts).map(({ userId, createTime, score }): Reader => {
+  const readers = (actions: { userId: string; createTime: string; score?: number }[]) =>
+    newestFirst(actions).map(({ userId, createTime, score }): Reader => {
       const user = findUser(records, userId);
       return { headUrl: user?.headUrl, userName: user?.nickname, createTime, score };
     });
@@ -27,11 +27,9 @@ export function statisticsOf(records: Records, author: User, id: string) {
       })),
     );
   return {
-    comments: commentsOn(records, { commentType: ARTICLE, objId: id }),
-    collections: readers(
-      records.collections.filter((one) => one.collectType === ARTICLE && one.objId === id),
-    ),
-    shares: readers(records.shares.filter((one) => one.shareType === ARTICLE && one.objId === id)),
+    comments: commentsOn(records, { commentType: ITEM_TYPE.article, objId: id }),
+    collections: readers(collectionsOf(records, ITEM_TYPE.article, id)),
+    shares: readers(sharesOf(records, ITEM_TYPE.article, id)),
     answers: readers(answers),
   };
 }

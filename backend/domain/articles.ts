@@ -1,30 +1,41 @@
 import type { ArticleRecord, RecommendedArticle } from '@/services/articles';
-import type { Category } from '@/services/homePage';
+import type { InformationDetails } from '@/services/information';
 import { type Context, refuse } from '../core/call';
 import type { Records } from '../records';
-import type { Information } from '../records/information';
+import { type Information, POST_TYPE, type PostType } from '../records/information';
+import { ITEM_TYPE } from '../records/items';
+import { AUDIT } from '../records/submission';
+import { POPUP } from '../records/tasks';
 import type { User } from '../records/users';
+import { categoryNameOf } from './catalogue';
+import { commentsOn } from './comments';
+import { isCollected } from './engagement';
+import { itemTypeOf, shareLinkOf } from './items';
 import { bindingsOf } from './outsideAccounts';
-import { readRelated } from './publications';
-import { auditStatusOf, removeWork, requireChangeable, requireCreator, submitWork } from './review';
+import { readRelated, splitLabels } from './publications';
+import {
+  auditStatusOf,
+  isGenerating,
+  parseAuditStatus,
+  removeWork,
+  requireChangeable,
+  requireCreator,
+  submitWork,
+} from './review';
+import { informationRow } from './rows';
 import { rewrite, writeQuiz } from './writingAssistant';
 
 const REWRITE_TIME = 20_000;
 const OFFICIAL_ACCOUNT = '11';
 
-const flatten = (tree?: Category[] | null): Category[] =>
-  tree?.flatMap((one) => [one, ...flatten(one.children)]) ?? [];
-
-/** Empty for an unknown id. */
-export const categoryNameOf = (records: Records, id: string) =>
-  flatten(records.informationCategories).find(({ categoryId }) => categoryId === id)?.categoryName ?? '';
-
 export const requireCategory = (records: Records, id: string) =>
-  categoryNameOf(records, id) ? id : refuse('请选择分类');
+  categoryNameOf(records.informationCategories, id) ? id : refuse('请选择分类');
 
 /** Every rewarded task adds one use. */
 export function quotaOf({ completions }: Records, { userId, hidden }: User, kind: 'published' | 'rewritten') {
-  const earned = completions.filter((one) => one.userId === userId && one.popupType === 1).length;
+  const earned = completions.filter(
+    (one) => one.userId === userId && one.popupType === POPUP.rewarded,
+  ).length;
   return { used: hidden[kind].used, total: hidden[kind].total + earned };
 }
 
@@ -37,34 +48,55 @@ export const recommendedRow = (
 ): RecommendedArticle => ({
   ...article,
   labelName: labels.join(','),
-  categoryName: categoryNameOf(records, article.categoryId),
+  categoryName: categoryNameOf(records.informationCategories, article.categoryId),
 });
+
+export function postDetails(context: Context, post: Information): InformationDetails {
+  const { records, now } = context;
+  const { informationId, informationType, createTime, offerUserId, categoryId } = post;
+  const type = itemTypeOf(post);
+  return {
+    ...informationRow(records, post),
+    informationType,
+    createTime,
+    offerUserId,
+    categoryId,
+    categoryName: categoryNameOf(records.informationCategories, categoryId),
+    content: isGenerating(post, now) ? '' : post.content,
+    isCollect: isCollected(context, type, informationId) ? 1 : 0,
+    shareLink: shareLinkOf(context, post),
+    ...(type === ITEM_TYPE.video && {
+      videoUrl: post.videoUrl,
+      commentCount: commentsOn(records, { commentType: type, objId: informationId }).length,
+    }),
+  };
+}
 
 /** A post that `submitWork` has yet to store. */
-export const newPost = ({ newId }: Context, { userId }: User, informationType: '1' | '3'): Information => ({
-  ...{ informationId: newId(), informationType, offerUserId: userId, createTime: '', watchCount: 0 },
-  ...{ informationName: '', content: '', picUrlList: null, categoryId: '', labels: [] },
+export const newPost = ({ newId }: Context, { userId }: User, informationType: PostType): Information => ({
+  informationId: newId(),
+  informationType,
+  offerUserId: userId,
+  createTime: '',
+  watchCount: 0,
+  informationName: '',
+  content: '',
+  picUrlList: null,
+  categoryId: '',
+  labels: [],
 });
-
-/** The labels in a list joined by ",". Publishing needs three. */
-export function splitLabels(labelName = '', isPublishing = true) {
-  const labels = [...new Set(labelName.split(',').filter(Boolean))];
-  if (labels.length > 6) refuse('最多添加6个标签');
-  return isPublishing && labels.length < 3 ? refuse('最少选择三个标签') : labels;
-}
 
 const isOn = (flag?: number) => String(flag) === '1';
 
 /** Checks a record without changing anything, so that a batch is stored whole or not at all. */
 function readArticle(records: Records, user: User, sent: ArticleRecord) {
   const { title = '', content = '', platformPicUrlList: covers = [] } = sent;
-  const auditStatus = String(sent.auditStatus);
-  const isPublishing = auditStatus === '1';
+  const auditStatus = parseAuditStatus(sent.auditStatus);
+  const isPublishing = auditStatus === AUDIT.inReview;
   const categoryId = String(sent.categoryId ?? '');
   const isSynced = isPublishing && isOn(sent.wxPublicChoose);
   const isBound = bindingsOf(records, user).some((one) => one.thirdType === OFFICIAL_ACCOUNT && one.status);
 
-  if (!isPublishing && auditStatus !== '0') refuse('发布状态不正确');
   if (!title.trim() || !content.trim()) refuse('请添加标题和正文');
   if (title.length > 50) refuse('标题不能超过50个字');
   if (![0, 1, 3].includes(covers.length)) refuse('封面只能是一张或三张');
@@ -77,7 +109,9 @@ function readArticle(records: Records, user: User, sent: ArticleRecord) {
     wantsQuiz: isPublishing && isOn(sent.isAiCreateQuestionTitles),
     submission: { related: readRelated(sent), wxPublicStatus: isSynced ? ('1' as const) : undefined },
     fields: {
-      ...{ informationName: title, content, categoryId },
+      informationName: title,
+      content,
+      categoryId,
       picUrlList: covers.length ? covers : null,
       labels: splitLabels(sent.labelName, isPublishing),
       isOriginal: isOn(sent.isOriginal) ? '1' : '0',
@@ -88,7 +122,7 @@ function readArticle(records: Records, user: User, sent: ArticleRecord) {
 type Checked = ReturnType<typeof readArticle>;
 
 function spendQuotas(records: Records, user: User, articles: Checked[]) {
-  const published = articles.filter(({ auditStatus }) => auditStatus === '1').length;
+  const published = articles.filter(({ auditStatus }) => auditStatus === AUDIT.inReview).length;
   const rewritten = articles.filter(({ isRewrite }) => isRewrite).length;
   const left = (kind: 'published' | 'rewritten') =>
     quotaOf(records, user, kind).total - user.hidden[kind].used;
@@ -119,13 +153,13 @@ export function addArticles(context: Context, user: User, list: ArticleRecord[] 
   if (!list.length) refuse('请先选择要发布的文章');
   const articles = list.map((sent) => readArticle(records, user, withRecommendedText(records, sent)));
   spendQuotas(records, user, articles);
-  for (const article of articles) store(context, newPost(context, user, '1'), article);
+  for (const article of articles) store(context, newPost(context, user, POST_TYPE.article), article);
 }
 
 export function updateDraft(context: Context, user: User, sent: ArticleRecord) {
   const { records } = context;
   const draft = requireChangeable(records, user, 'information', String(sent.informationId));
-  if (auditStatusOf(draft) !== '0') refuse('该文章已经发布过了');
+  if (auditStatusOf(draft) !== AUDIT.draft) refuse('该文章已经发布过了');
   const article = readArticle(records, user, sent);
   spendQuotas(records, user, [article]);
   store(context, draft, article);
@@ -138,6 +172,6 @@ export function deleteDrafts(records: Records, user: User, typeId: string, ids: 
   const table = DRAFT_TABLES[Number(typeId) as 1 | 2 | 3];
   if (!table || !ids.length) refuse('请选择');
   const drafts = ids.map((id) => requireChangeable(records, user, table, id));
-  if (drafts.some((work) => auditStatusOf(work) !== '0')) refuse('只能删除草稿');
+  if (drafts.some((work) => auditStatusOf(work) !== AUDIT.draft)) refuse('只能删除草稿');
   for (const draft of drafts) removeWork(records, draft);
 }

@@ -3,6 +3,7 @@ import { type Context, refuse } from '../core/call';
 import type { Records } from '../records';
 import type { User } from '../records/users';
 import { type BankCard, BANKS } from '../records/wallet';
+import { isPhoneNumber } from './users';
 
 export const bankOf = (bankNo: string) =>
   BANKS.find(({ prefixes }) => prefixes.some((prefix) => bankNo.startsWith(prefix)))!;
@@ -31,9 +32,10 @@ export function addCard(
   user: User,
   form: Record<'idName' | 'bankPhoneNo' | 'idNo' | 'bankNo', string> & { isDefault: boolean },
 ) {
-  const [holder, bankNo] = [form.idName.trim(), form.bankNo.replaceAll(' ', '')];
+  const holder = form.idName.trim();
+  const bankNo = form.bankNo.replaceAll(' ', '');
   if (!holder) refuse('请输入持卡人姓名');
-  if (!/^1\d{10}$/.test(form.bankPhoneNo.trim())) refuse('手机号格式不正确');
+  if (!isPhoneNumber(form.bankPhoneNo.trim())) refuse('手机号格式不正确');
   if (!/^\d{17}[\dX]$/i.test(form.idNo.trim())) refuse('身份证号格式不正确');
   if (!/^\d{16,19}$/.test(bankNo)) refuse('银行卡号格式不正确');
   if (cardsOf(records, user).some((card) => card.bankNo === bankNo)) refuse('该银行卡已绑定');

@@ -1,19 +1,20 @@
 import type { CartDetails, CartLine as CartRow } from '@/services/cart';
 import { type Context, refuse } from '../core/call';
+import { sumOf } from '../core/numbers';
 import type { Records } from '../records';
 import type { CartLine, OrderLine, Price } from '../records/orders';
 import type { User } from '../records/users';
+import { requirePackage } from './items';
 import { placeOrder } from './orders';
-import { lineTotal, linesCoveredBy, parseCount, priceLine, requirePackage, reserve, sumOf } from './pricing';
+import { linesCoveredBy, lineTotal, parseCount, priceLine, reserve } from './pricing';
 import { findSale, reductionText } from './sales';
 import { findSubsidy } from './subsidies';
+import { isOrganisation } from './users';
 
 const ENTERPRISE = '1';
 const GIFT = '2';
 /** Per package of a purchase order. */
 export const MIN_PURCHASE_COUNT = 5;
-
-const isOrganisation = ({ userLevel }: User) => userLevel === '2' || userLevel === '3';
 
 export const cartOf = ({ cartLines }: Records, userId?: string) =>
   cartLines.filter((line) => line.userId === userId);

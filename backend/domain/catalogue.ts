@@ -1,39 +1,30 @@
+import type { Category } from '@/services/homePage';
 import { type Context, refuse } from '../core/call';
 import { MINUTE, parseTime } from '../core/time';
 import type { Records } from '../records';
+import { POST_TYPE } from '../records/information';
 import type { User } from '../records/users';
+import { findCourse, refuseMissingItem, TABLE_OF_TYPE } from './items';
 import { findReadable, isPublic } from './review';
-
-const notFound = () => refuse('该内容不存在或已下架');
-
-export const requireInformation = ({ information }: Records, id: string) =>
-  information.find(({ informationId }) => informationId === id) ?? notFound();
-
-/** `type` is 1 course, 2 package, 3 article or 4 Watch video. */
-export function requireItem(records: Records, type: string, id: string) {
-  if (type === '1') return records.courses.find(({ courseId }) => courseId === id) ?? notFound();
-  if (type === '2') return records.packages.find(({ comboId }) => comboId === id) ?? notFound();
-  return type === '3' || type === '4' ? requireInformation(records, id) : notFound();
-}
 
 /** Like `requireItem`, but an author also gets work that isn't public, to preview it. */
 export function readableItem(context: Context, type: string, id: string) {
-  const table = type === '1' ? 'courses' : type === '2' ? 'packages' : 'information';
-  return findReadable(context, table, id) ?? notFound();
+  const table = TABLE_OF_TYPE[type] ?? 'information';
+  return findReadable(context, table, id) ?? refuseMissingItem();
 }
 
 /** Articles, notes and Watch videos, without those taken down. */
 export const visibleInformation = ({ information }: Records) => information.filter(({ refusal }) => !refusal);
 
 export const visibleArticles = (records: Records) =>
-  visibleInformation(records).filter(({ informationType }) => informationType !== '2');
+  visibleInformation(records).filter(({ informationType }) => informationType !== POST_TYPE.video);
 
 export const visibleVideos = (records: Records) =>
-  visibleInformation(records).filter(({ informationType }) => informationType === '2');
+  visibleInformation(records).filter(({ informationType }) => informationType === POST_TYPE.video);
 
 /** Counts a view, unless authors open their own unlisted work. */
 export function openInformation(context: Context, id: string) {
-  const item = findReadable(context, 'information', id) ?? notFound();
+  const item = findReadable(context, 'information', id) ?? refuseMissingItem();
   if (item.refusal) refuse(item.refusal);
   if (isPublic(item)) item.watchCount += 1;
   return item;
@@ -42,6 +33,13 @@ export function openInformation(context: Context, id: string) {
 /** Includes subcategories, whose ids begin with their parent's. */
 export const inCategory = <Item extends { categoryId: string }>(items: Item[], id: string) =>
   items.filter(({ categoryId }) => categoryId.startsWith(id));
+
+const flatten = (tree?: Category[] | null): Category[] =>
+  tree?.flatMap((one) => [one, ...flatten(one.children)]) ?? [];
+
+/** Empty for an id that is nowhere in the tree. */
+export const categoryNameOf = (tree: Category[], id: string) =>
+  flatten(tree).find(({ categoryId }) => categoryId === id)?.categoryName ?? '';
 
 export const newestFirst = <Item extends { createTime: string }>(items: Item[]) =>
   items.toSorted((a, b) => b.createTime.localeCompare(a.createTime));
@@ -58,8 +56,8 @@ export function popularLabels({ information, courses, packages }: Records) {
   return [...counts].sort(([, a], [, b]) => b - a).map(([label]) => label);
 }
 
-export function startTrial({ courses }: Records, { hidden }: User, id: string) {
-  if (!courses.some(({ courseId }) => courseId === id)) refuse('该课程不存在');
+export function startTrial(records: Records, { hidden }: User, id: string) {
+  if (!findCourse(records, id)) refuse('该课程不存在');
   if (!hidden.trials) refuse('您当前无试看次数');
   hidden.trials -= 1;
   if (!hidden.triedCourses.includes(id)) hidden.triedCourses.push(id);

@@ -1,9 +1,10 @@
 import { type Context, refuse } from '../core/call';
 import type { User } from '../records/users';
-import { findUser, inviterOf } from './accounts';
+import { inviterOf } from './accounts';
 import { addInvitee } from './distribution';
 import { notify } from './messages';
 import { grantPackage } from './ownership';
+import { findUser } from './users';
 
 export function redeemPackage(context: Context, { userId }: User, typed: string) {
   const redeemCode = context.records.redeemCodes.find(({ code }) => code === typed) ?? refuse('兑换码不存在');
@@ -14,7 +15,7 @@ export function redeemPackage(context: Context, { userId }: User, typed: string)
   notify(context, userId, 'courseReceived', { title: '兑换成功', content: '您兑换的套餐已放入“我的课程”。' });
 }
 
-/** Makes the code's owner the user's superior, for good. */
+/** Makes the code's owner the user's superior, permanently. */
 export function bindInviter(context: Context, user: User, code: string) {
   const { records } = context;
   if (user.referrerId) refuse('您已绑定上级好友');

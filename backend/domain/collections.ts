@@ -1,51 +1,39 @@
 import type { CollectRecord } from '@/services/collect';
+import { type Context, refuse } from '../core/call';
 import type { Records } from '../records';
-import { newestFirst, visibleInformation } from './catalogue';
-import { comboRow, informationRow, publisher } from './rows';
+import { ITEM_TYPE } from '../records/items';
+import { newestFirst } from './catalogue';
+import { findItem, shareLinkOf, type Work } from './items';
+import { comboRow, courseRow, informationRow, publisher } from './rows';
 import { courseProgress } from './viewings';
 
-/** The list of articles (type 3) also has the Watch videos (4). */
+/** The list of articles also has the Watch videos. */
 const collectedBy = ({ collections }: Records, userId: string, type: string) =>
   collections.filter(
-    (one) => one.userId === userId && (one.collectType === type || (type === '3' && one.collectType === '4')),
+    (one) =>
+      one.userId === userId &&
+      (one.collectType === type || (type === ITEM_TYPE.article && one.collectType === ITEM_TYPE.video)),
   );
 
-/** The row of a collected item, or none once it is no longer public. */
-function rowsOf(records: Records, userId: string, type: string, id: string, origin: string): CollectRecord[] {
-  if (type === '1') {
-    return records.courses
-      .filter(({ courseId }) => courseId === id)
-      .map(({ courseId, courseName, picUrlList, describes, offerUserId }) => ({
-        ...{ courseId, courseName, picUrlList, describes },
-        ...publisher(records, offerUserId),
-        ...courseProgress(records, userId, id),
-        shareLink: `${origin}/VideoDetail?courseId=${id}`,
-      }));
-  }
-  if (type === '2') {
-    return records.packages
-      .filter(({ comboId }) => comboId === id)
-      .map((combo) => ({
-        ...comboRow(combo),
-        ...publisher(records, combo.offerUserId),
-        describes: combo.describes,
-        shareLink: `${origin}/PackageDetail?comboId=${id}`,
-      }));
-  }
-  return visibleInformation(records)
-    .filter(({ informationId }) => informationId === id)
-    .map((post) => ({
-      ...informationRow(records, post),
-      shareLink: `${origin}/${type === '4' ? 'VideoListView' : 'ArticleDetail'}?comboId=${id}`,
-    }));
+function fieldsOfKind(records: Records, userId: string, item: Work): CollectRecord {
+  if ('informationId' in item) return informationRow(records, item);
+  const { describes, offerUserId } = item;
+  return 'comboId' in item
+    ? { ...comboRow(item), ...publisher(records, offerUserId), describes }
+    : { ...courseRow(records, item), ...courseProgress(records, userId, item.courseId), describes };
 }
 
-export const collectionRows = (records: Records, userId: string, type: string, origin: string) =>
-  newestFirst(collectedBy(records, userId, type)).flatMap(({ collectType, objId }) =>
-    rowsOf(records, userId, collectType, objId, origin),
-  );
+/** Newest first, without what is no longer public. */
+export function collectionRows(context: Context, userId: string, type: string) {
+  const { records } = context;
+  return newestFirst(collectedBy(records, userId, type))
+    .flatMap(({ collectType, objId }) => findItem(records, collectType, objId) ?? [])
+    .filter((item) => !('refusal' in item))
+    .map((item) => ({ ...fieldsOfKind(records, userId, item), shareLink: shareLinkOf(context, item) }));
+}
 
 export function removeCollected(records: Records, userId: string, type: string, ids: string[]) {
+  if (!ids.length) refuse('请选择要删除的收藏');
   const removed = collectedBy(records, userId, type).filter(({ objId }) => ids.includes(objId));
   records.collections = records.collections.filter((one) => !removed.includes(one));
 }

@@ -3,13 +3,15 @@ import { type Context, refuse } from '../core/call';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import type { Comment } from '../records/comments';
+import { ITEM_TYPE } from '../records/items';
 import { AWARDS } from '../records/medals';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
-import { findUser } from './accounts';
-import { requireItem } from './catalogue';
-import { MEDAL_CATEGORY, advanceMedal } from './medals';
+import { requireItem } from './items';
+import { advanceMedal, MEDAL_CATEGORY } from './medals';
 import { notifyOfComment, notifyOfLike } from './messages';
-import { TASK, completeTask } from './tasks';
+import { completeTask } from './tasks';
+import { findUser } from './users';
 
 const MAX_LENGTH = 200;
 
@@ -87,7 +89,7 @@ export function addComment(context: Context, user: User, to: Subject | Comment, 
   };
   records.comments.push(comment);
   notifyOfComment({ records, now }, comment);
-  return commentType === '1'
+  return commentType === ITEM_TYPE.course
     ? completeTask(context, user, TASK.commentCourse)
     : advanceMedal(context, user, MEDAL_CATEGORY.engagement);
 }

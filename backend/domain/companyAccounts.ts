@@ -1,4 +1,5 @@
 import { type Context, refuse } from '../core/call';
+import { formatAmount } from '../core/numbers';
 import type { Records } from '../records';
 import type { User } from '../records/users';
 import { credit, newOrderNo, parseAmount } from './ledger';
@@ -24,6 +25,9 @@ export const requireCompany = ({ companyId }: User) => String(companyId ?? refus
 export const contractsOf = ({ contracts }: Records, user: User) =>
   contracts.filter(({ companyIdA }) => companyIdA === String(user.companyId));
 
+export const requireContract = (records: Records, user: User, contractId: string) =>
+  contractsOf(records, user).find(({ id }) => id === contractId) ?? refuse('该合同不存在');
+
 export function transferInCompany(
   context: Context,
   user: User,
@@ -31,7 +35,9 @@ export function transferInCompany(
   toCode: string,
   money: string,
 ) {
-  const [companyId, from, to] = [requireCompany(user), subAccount(fromCode), subAccount(toCode)];
+  const companyId = requireCompany(user);
+  const from = subAccount(fromCode);
+  const to = subAccount(toCode);
   if (from === to) refuse('转入账户和转出账户不能相同');
   transfer(
     context,
@@ -46,18 +52,13 @@ export function transferInCompany(
 export function reportOfflineTopUp(
   context: Context,
   user: User,
-  {
-    contractId,
-    channel,
-    accountNo,
-    paymentVoucher,
-    money,
-  }: Record<'contractId' | 'channel' | 'accountNo' | 'paymentVoucher' | 'money', string>,
+  form: Record<'contractId' | 'channel' | 'accountNo' | 'paymentVoucher' | 'money', string>,
 ) {
+  const { contractId, channel, accountNo, paymentVoucher, money } = form;
   const { records, now } = context;
   const companyId = requireCompany(user);
   const vouchers = paymentVoucher.split(',').filter(Boolean);
-  if (!contractsOf(records, user).some(({ id }) => id === contractId)) refuse('该合同不存在');
+  requireContract(records, user, contractId);
   if (!CHANNELS.includes(channel)) refuse('请选择渠道');
   if (!accountNo.trim()) refuse('请输入账户');
   if (!vouchers.length || vouchers.length > MAX_VOUCHERS) refuse(`请上传1至${MAX_VOUCHERS}张打款凭证`);
@@ -91,7 +92,7 @@ export function settleOfflineTopUps(context: Context) {
     });
     notify(context, userId, 'wallet', {
       title: '机构充值已到账',
-      content: `打款凭证已通过审核，${(amount / 100).toFixed(2)}元已计入余额账户。`,
+      content: `打款凭证已通过审核，${formatAmount(amount)}元已计入余额账户。`,
     });
   }
 }

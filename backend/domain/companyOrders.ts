@@ -1,22 +1,15 @@
 import { type Context, refuse } from '../core/call';
+import { sumOf } from '../core/numbers';
 import { formatDate, formatTime } from '../core/time';
 import type { Records } from '../records';
 import { amountOf, CATEGORY, type CompanyOrder, type OrderPart, STATUS } from '../records/companyOrders';
 import type { User } from '../records/users';
 import { contractsOf, requireCompany } from './companyAccounts';
-import { sumOf } from './pricing';
-
-export const CATEGORY_NAMES: Record<number, string> = {
-  [CATEGORY.purchase]: '课程采购',
-  [CATEGORY.advert]: '广告位',
-  [CATEGORY.promotion]: '推广营销',
-  [CATEGORY.keyword]: '关键词引流',
-  [CATEGORY.composite]: '综合服务',
-};
+import { requireRight } from './users';
 
 /** Only an organisation's buyers may place and read its orders. */
 export function requireBuyer(user: User) {
-  if (user.purchaseOrder !== '1') refuse('暂无权限');
+  requireRight(user, 'purchaseOrder');
   return requireCompany(user);
 }
 
@@ -65,7 +58,7 @@ interface Filter {
   text?: string;
 }
 
-export function findOrders(context: Context, user: User, { category, status, text = '' }: Filter) {
+export function findCompanyOrders(context: Context, user: User, { category, status, text = '' }: Filter) {
   requireBuyer(user);
   return ordersOf(context, user).filter(({ summary, parts }) => {
     const names = parts.flatMap(({ goods, items }) => [...goods, ...items].map(({ name }) => name));
@@ -79,14 +72,14 @@ export function findOrders(context: Context, user: User, { category, status, tex
   });
 }
 
-export function requireOrder(context: Context, user: User, orderNo: string) {
+export function requireCompanyOrder(context: Context, user: User, orderNo: string) {
   requireBuyer(user);
   return ordersOf(context, user).find(({ summary }) => summary.orderNo === orderNo) ?? refuse('该订单不存在');
 }
 
 /** A composite order's parts are asked for by the composite's own number. */
 export function requirePart(context: Context, user: User, orderNo: string, category: number) {
-  const { summary, parts } = requireOrder(context, user, orderNo);
+  const { summary, parts } = requireCompanyOrder(context, user, orderNo);
   return { summary, part: parts.find((one) => one.category === category) ?? refuse('该订单不存在') };
 }
 

@@ -2,13 +2,12 @@ import type { ReportRecord } from '@/services/basics';
 import { type Context, refuse } from '../core/call';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
-import { COMPLAINT_STATUS, type Complaint } from '../records/complaints';
-import { requireItem } from './catalogue';
+import { type Complaint, COMPLAINT_STATUS } from '../records/complaints';
+import { COMMENT_OBJECT, ITEM_TYPE } from '../records/items';
 import { removeComment, requireComment } from './comments';
+import { describeWork, requireItem } from './items';
 import { notify } from './messages';
-import { describeWork, FORBIDDEN_WORD, REVIEW_TIME } from './review';
-
-const COMMENT = '4';
+import { FORBIDDEN_WORD, REVIEW_TIME } from './review';
 
 const VERDICTS = {
   withdrawn: '您投诉的评论已被作者删除，本次投诉已撤销。',
@@ -24,7 +23,8 @@ export function addComplaint(
 ) {
   const { userId, objType, objId, reportType } = complaint;
   if (!/^[1-6]$/.test(reportType)) refuse('请选择投诉原因');
-  const subject = objType === COMMENT ? requireComment(records, objId) : { commentType: objType, objId };
+  const subject =
+    objType === COMMENT_OBJECT ? requireComment(records, objId) : { commentType: objType, objId };
   const isRepeated = (one: Complaint) =>
     one.userId === userId && one.objType === objType && one.objId === objId && isOpen(one);
   if (records.complaints.some(isRepeated)) refuse('您的投诉正在处理中，请耐心等待');
@@ -32,7 +32,7 @@ export function addComplaint(
     ...complaint,
     reportStatus: COMPLAINT_STATUS.submitted,
     // Complaints make no difference between articles and Watch videos.
-    commentType: subject.commentType === '4' ? '3' : subject.commentType,
+    commentType: subject.commentType === ITEM_TYPE.video ? ITEM_TYPE.article : subject.commentType,
     goodsName: describeWork(requireItem(records, subject.commentType, subject.objId)).name,
     createdAt: now,
     reviewedAt: now + REVIEW_TIME,
@@ -44,7 +44,7 @@ export function addComplaint(
 }
 
 function verdictOn({ comments }: Records, { objType, objId }: Complaint): keyof typeof VERDICTS {
-  if (objType !== COMMENT) return 'rejected';
+  if (objType !== COMMENT_OBJECT) return 'rejected';
   const comment = comments.find(({ id }) => id === objId);
   if (!comment) return 'withdrawn';
   return comment.content.includes(FORBIDDEN_WORD) ? 'upheld' : 'rejected';
@@ -66,13 +66,17 @@ export function settleComplaints({ records, now }: Context) {
 /** A user's complaints about comments, newest first; of every status if none is given. */
 export const complaintRows = ({ complaints }: Records, userId: string, status: string) =>
   complaints
-    .filter((one) => one.userId === userId && one.objType === COMMENT)
+    .filter((one) => one.userId === userId && one.objType === COMMENT_OBJECT)
     .filter(({ reportStatus }) => !status || reportStatus === status)
     .toReversed()
     .map((complaint): ReportRecord => {
       const { reportStatus, commentType, goodsName, reportType, reportRemarks } = complaint;
       return {
-        ...{ reportStatus, commentType, goodsName, reportType, reportRemarks },
+        reportStatus,
+        commentType,
+        goodsName,
+        reportType,
+        reportRemarks,
         createTime: formatTime(complaint.createdAt),
         handleTime: isOpen(complaint) ? null : formatTime(complaint.reviewedAt),
       };

@@ -1,21 +1,20 @@
 import type { CourseEditorFields, CoursePublishRecord, QuizQuestion, QuizRecord } from '@/services/course';
-import type { Category } from '@/services/homePage';
 import { type Context, refuse } from '../core/call';
 import type { Records } from '../records';
 import type { CourseQuiz } from '../records/courseQuizzes';
 import type { Course } from '../records/courses';
+import { AUDIT } from '../records/submission';
 import type { User } from '../records/users';
+import { categoryNameOf } from './catalogue';
 import { readLabels, readRelated, storedChoices } from './publications';
-import { removeWork, requireChangeable, requireCreator, requireOwn, submitWork } from './review';
-
-/** Seconds of a new paid course that anyone may watch. */
-const TRIAL = 10;
-
-const flatten = (tree: Category[]): Category[] =>
-  tree.flatMap((one) => [one, ...flatten(one.children ?? [])]);
-
-const findCategory = ({ courseCategories }: Records, id: string) =>
-  flatten(courseCategories).find(({ categoryId }) => categoryId === id);
+import {
+  deleteWork,
+  parseAuditStatus,
+  requireChangeable,
+  requireCreator,
+  requireOwn,
+  submitWork,
+} from './review';
 
 /** Stores a new course, or the one with `courseId`, and returns its id. A draft may be incomplete. */
 export function saveCourse(context: Context, user: User, sent: CoursePublishRecord, courseId?: string) {
@@ -26,14 +25,13 @@ export function saveCourse(context: Context, user: User, sent: CoursePublishReco
   const categoryId = String(sent.categoryId ?? '');
   const picUrlList = sent.picUrlList ?? [];
   const video = records.videos.find((one) => one.videoId === videoId && one.userId === user.userId);
-  const auditStatus = String(sent.auditStatus);
+  const auditStatus = parseAuditStatus(sent.auditStatus);
 
   if (videoId && !video) refuse('视频不存在，请重新上传');
   if (courseName.length > 50) refuse('课程名称不能超过50个字');
-  if (auditStatus !== '0') {
-    if (auditStatus !== '1') refuse('发布状态不正确');
+  if (auditStatus === AUDIT.inReview) {
     if (!courseName.trim()) refuse('请填写课程名称');
-    if (!findCategory(records, categoryId)) refuse('请选择课程分类');
+    if (!categoryNameOf(records.courseCategories, categoryId)) refuse('请选择课程分类');
     if (!picUrlList.length) refuse('请上传课程封面');
     if (!video) refuse('请上传课程视频');
   }
@@ -43,11 +41,17 @@ export function saveCourse(context: Context, user: User, sent: CoursePublishReco
   const related = sent.templateType === undefined ? stored?.submission?.related : readRelated(sent);
   const isFree = String(sent.chargeType) === '1';
   const fields = {
-    ...{ courseName, describes, categoryId, labels, picUrlList, videoId, videoPicUrl },
+    courseName,
+    describes,
+    categoryId,
+    labels,
+    picUrlList,
+    videoId,
+    videoPicUrl,
     videoUrl: video?.url ?? '',
     isOriginal: String(sent.isOriginal) === '0' ? '0' : '1',
     chargeType: isFree ? '1' : '2',
-    tryTime: isFree ? 0 : TRIAL,
+    tryTime: isFree ? 0 : records.settings.trialSeconds,
   } satisfies Partial<Course>;
   const course: Course = stored
     ? Object.assign(stored, fields)
@@ -67,7 +71,7 @@ export function saveCourse(context: Context, user: User, sent: CoursePublishReco
 export const editorFields = (records: Records, course: Course): CourseEditorFields => ({
   ...storedChoices(records, course),
   categoryId: course.categoryId,
-  categoryName: findCategory(records, course.categoryId)?.categoryName ?? '',
+  categoryName: categoryNameOf(records.courseCategories, course.categoryId),
   videoId: course.videoId ?? null,
   videoPicUrl: course.videoPicUrl ?? null,
 });
@@ -77,7 +81,7 @@ const removeQuiz = (records: Records, id: string) => {
 };
 
 export function deleteCourse(records: Records, user: User, courseId: string) {
-  removeWork(records, requireChangeable(records, user, 'courses', courseId));
+  deleteWork(records, user, 'courses', courseId);
   removeQuiz(records, courseId);
 }
 

@@ -1,13 +1,15 @@
 import type { QuizAnswerSheet, QuizAnswers } from '@/services/course';
 import { type Context, refuse } from '../core/call';
+import { sumOf } from '../core/numbers';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import type { QuizQuestion } from '../records/courseQuizzes';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
-import { TASK, completeTask } from './tasks';
+import { completeTask } from './tasks';
 
 const letter = (index: number) => String.fromCharCode(65 + index);
-const totalGrade = (questions: QuizQuestion[]) => questions.reduce((sum, { grade }) => sum + grade, 0);
+const totalGrade = (questions: QuizQuestion[]) => sumOf(questions, ({ grade }) => grade);
 
 export const findQuiz = ({ courseQuizzes }: Records, courseId: string) =>
   courseQuizzes.find((quiz) => quiz.courseId === courseId);

@@ -4,16 +4,15 @@ import { type Context, refuse } from '../core/call';
 import { formatDate } from '../core/time';
 import type { Records } from '../records';
 import type { Course } from '../records/courses';
+import { ITEM_TYPE } from '../records/items';
 import type { Package } from '../records/packages';
 import { pageUrlOf } from './activities';
 import { commentsOn } from './comments';
 import { findQuiz } from './courseQuizzes';
-import { isCollected } from './engagement';
-import { findOwnership, findPackage, hasEnded, ownedCourseIds } from './ownership';
+import { collectionsOf, isCollected, sharesOf } from './engagement';
+import { findCourses, findPackage, shareLinkOf } from './items';
+import { findOwnership, hasEnded, ownedCourseIds } from './ownership';
 import { publisher } from './rows';
-
-export const requireCourse = ({ courses }: Records, id: string) =>
-  courses.find(({ courseId }) => courseId === id) ?? refuse('该课程不存在或已下架');
 
 /** Through a package whose term for this course hasn't ended, as a gift, or as its author. */
 function ownsCourse(context: Context, { courseId, offerUserId }: Course) {
@@ -37,28 +36,30 @@ function mediaOf(context: Context, course: Course) {
 }
 
 const commentCount = (records: Records, objId: string) =>
-  commentsOn(records, { commentType: '1', objId }).length;
+  commentsOn(records, { commentType: ITEM_TYPE.course, objId }).length;
 
-export function courseDetail(context: Context, course: Course, origin: string): CourseDetail {
+export function courseDetail(context: Context, course: Course): CourseDetail {
   const { records, signedIn } = context;
   const { courseId, courseName, describes, picUrlList, createTime, watchCount, fileType, chargeType } =
     course;
   const access = accessTo(context, course);
   const vote = records.activities.find(({ id }) => id === course.activId);
   return {
-    ...{ courseId, courseName, describes, picUrlList, createTime, watchCount, fileType, chargeType },
+    courseId,
+    courseName,
+    describes,
+    picUrlList,
+    createTime,
+    watchCount,
+    fileType,
+    chargeType,
     ...publisher(records, course.offerUserId),
     ...mediaOf(context, course),
     isOriginal: course.isOriginal ?? '1',
-    isCollect: isCollected(context, '1', courseId) ? 1 : 0,
-    collectCount:
-      (course.otherCollects ?? 0) +
-      records.collections.filter(({ collectType, objId }) => collectType === '1' && objId === courseId)
-        .length,
-    shareCount:
-      (course.otherShares ?? 0) +
-      records.shares.filter(({ shareType, objId }) => shareType === '1' && objId === courseId).length,
-    shareLink: `${origin}/VideoDetail?courseId=${courseId}`,
+    isCollect: isCollected(context, ITEM_TYPE.course, courseId) ? 1 : 0,
+    collectCount: (course.otherCollects ?? 0) + collectionsOf(records, ITEM_TYPE.course, courseId).length,
+    shareCount: (course.otherShares ?? 0) + sharesOf(records, ITEM_TYPE.course, courseId).length,
+    shareLink: shareLinkOf(context, course),
     courseCount: commentCount(records, courseId),
     lookAuthority: LOOK_AUTHORITY[access],
     tryStatus: signedIn?.hidden.triedCourses.includes(courseId) ? 1 : 0,
@@ -75,7 +76,10 @@ function catalogueItem(context: Context, combo: Package, course: Course): Catalo
   const { courseId, courseName, picUrlList, describes } = course;
   const term = combo.terms?.[courseId];
   return {
-    ...{ courseId, courseName, picUrlList, describes },
+    courseId,
+    courseName,
+    picUrlList,
+    describes,
     ...mediaOf(context, course),
     courseCount: commentCount(context.records, courseId),
     onlineStatus: term ? 0 : 1,
@@ -90,11 +94,7 @@ export function playCatalogue(context: Context, comboId: string): PackageCatalog
   const combo = findPackage(records, comboId) ?? refuse('该套餐不存在或已下架');
   const { electiveIds } = findOwnership(records, signedIn?.userId, comboId) ?? combo;
   const items = (ids: string[]) =>
-    ids.flatMap((id) =>
-      records.courses
-        .filter(({ courseId }) => courseId === id)
-        .map((one) => catalogueItem(context, combo, one)),
-    );
+    findCourses(records, ids).map((course) => catalogueItem(context, combo, course));
   const playable = items([...combo.requiredIds, ...electiveIds].filter((id) => !hasEnded(combo, id, now)));
   // The player opens on the video, so an audio course is a poor start.
   const starts = playable.filter(({ videoUrl }) => videoUrl).map(({ courseId }) => courseId);

@@ -1,13 +1,16 @@
 import { type Context, refuse } from '../core/call';
+import { sumOf } from '../core/numbers';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import { COMMISSION_RATE } from '../records/distribution';
 import type { LedgerEntry } from '../records/ledger';
 import type { Order } from '../records/orders';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
 import { credit, entriesOf } from './ledger';
 import { notify } from './messages';
-import { TASK, completeTask } from './tasks';
+import { completeTask } from './tasks';
+import { findUser } from './users';
 
 /** Binds the user to the inviter, who becomes a distributor with the first friend. */
 export function addInvitee(context: Context, inviter: User, user: User) {
@@ -35,7 +38,7 @@ export function setAlias(records: Records, user: User, friendId: string, alias: 
 }
 
 export function payCommission(context: Context, { userId, payable, orderNo }: Order, describes: string) {
-  const referrerId = context.records.users.find((user) => user.userId === userId)?.referrerId;
+  const referrerId = findUser(context.records, userId)?.referrerId;
   if (!referrerId) return;
   credit(context, {
     ownerId: String(referrerId),
@@ -54,8 +57,7 @@ export const commissionsOf = (records: Records, { userId }: User, buyerId?: stri
     .filter(({ kind, objId }) => kind === 'commission' && (!buyerId || objId === buyerId))
     .reverse();
 
-export const totalCoins = (entries: LedgerEntry[]) =>
-  entries.reduce((sum, { amount }) => sum + amount, 0) / 100;
+export const totalCoins = (entries: LedgerEntry[]) => sumOf(entries, ({ amount }) => amount) / 100;
 
 /** The user and the bound friends; without friends there is no team. */
 export function rankingOf(records: Records, user: User, by: 'accumulatedIncome' | 'shareCount') {

@@ -3,10 +3,7 @@ import { type Context, refuse } from '../core/call';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import type { User } from '../records/users';
-import { findByPhone } from './accounts';
-
-/** Address books hold numbers with spaces, dashes and the country prefix. */
-export const plainPhone = (phone: string) => phone.replace(/\D/g, '').replace(/^(00)?86(?=1\d{10}$)/, '');
+import { findByPhone, plainPhone } from './users';
 
 /** Skips the user's own number and those who are friends already. */
 export function addFriends(

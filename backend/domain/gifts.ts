@@ -1,19 +1,20 @@
 import type { GiftStockRecord } from '@/services/give';
 import { type Context, refuse } from '../core/call';
-import { fingerprint } from '../core/session';
+import { fingerprint } from '../core/fingerprint';
 import type { Records } from '../records';
 import type { GiftStock } from '../records/ownership';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
-import { findByPhone, requireUser } from './accounts';
-import { plainPhone } from './friends';
+import { findPackage } from './items';
 import { notify } from './messages';
-import { addGiftStock, findPackage, giftStockOf, grantPackage, hasWaitingGift } from './ownership';
-import { TASK, completeTask } from './tasks';
+import { addGiftStock, giftStockOf, grantPackage, hasWaitingGift } from './ownership';
+import { completeTask } from './tasks';
+import { findByPhone, plainPhone, requireUser } from './users';
 
 export const BOUGHT = '1';
 export const RECEIVED = '2';
 
-/** Newest first. Only the received list has a claim button, so it also shows bought copies that the buyer can claim. */
+/** Newest first. Only the received list has a claim button, so it also shows claimable bought copies. */
 export const stockOf = (records: Records, { userId }: User, giveType: string) =>
   giftStockOf(records, userId)
     .filter(({ fromUserId, comboId, left }) =>

@@ -1,8 +1,8 @@
 import { type Context, refuse } from '../core/call';
 import { MINUTE } from '../core/time';
-import type { Records } from '../records';
-import type { User } from '../records/users';
+import { IDENTITY_STATUS, type User } from '../records/users';
 import { notify } from './messages';
+import { ownedCourseIds } from './ownership';
 
 const REVIEW_DURATION = MINUTE;
 
@@ -21,8 +21,8 @@ export function submitIdentityCard(
   user: User,
   card: Record<'idName' | 'idNo' | 'cardContraryUrl' | 'cardFrontUrl', string>,
 ) {
-  if (user.attestationStatus === '1') refuse('您的认证信息正在审核中，请耐心等待');
-  if (user.attestationStatus === '2') refuse('您已通过实名认证');
+  if (user.attestationStatus === IDENTITY_STATUS.inReview) refuse('您的认证信息正在审核中，请耐心等待');
+  if (user.attestationStatus === IDENTITY_STATUS.verified) refuse('您已通过实名认证');
   const { idNo } = card;
   if (Object.values(card).includes('') || !/^(\d{15}|\d{17}[\dX])$/i.test(idNo)) refuse('认证信息不完整');
   user.hidden.card = {
@@ -31,7 +31,7 @@ export function submitIdentityCard(
     reviewedAt: now + REVIEW_DURATION,
     problem: hasValidCheckDigit(idNo) ? undefined : '身份证号有误，请核对后重新提交',
   };
-  Object.assign(user, { attestationStatus: '1', attestationAuditReason: null });
+  Object.assign(user, { attestationStatus: IDENTITY_STATUS.inReview, attestationAuditReason: null });
   const { reviewedAt, problem } = user.hidden.card;
   notify({ records, now: reviewedAt }, user.userId, 'realName', {
     title: problem ? '实名认证未通过' : '实名认证已通过',
@@ -42,23 +42,31 @@ export function submitIdentityCard(
 /** Applies the review's result once its time has come. */
 export function settleIdentityReview(user: User, now: number) {
   const { card } = user.hidden;
-  if (user.attestationStatus !== '1' || !card || now < card.reviewedAt) return;
+  if (user.attestationStatus !== IDENTITY_STATUS.inReview || !card || now < card.reviewedAt) return;
   Object.assign(
     user,
     card.problem
-      ? { attestationStatus: '3', attestationAuditReason: card.problem, isAttestationFailRemind: '1' }
-      : { attestationStatus: '2', name: card.idName, isAttestationPrizeRemind: '1' },
+      ? {
+          attestationStatus: IDENTITY_STATUS.rejected,
+          attestationAuditReason: card.problem,
+          isAttestationFailRemind: '1',
+        }
+      : { attestationStatus: IDENTITY_STATUS.verified, name: card.idName, isAttestationPrizeRemind: '1' },
   );
 }
 
-/** The courses from which a verified user may choose one. */
-export const prizeCourses = ({ courses }: Records) =>
-  courses.filter(({ chargeType }) => chargeType === '2').slice(0, 8);
+/** The paid courses from which a verified user may choose one that he doesn't have yet. */
+export function prizeCourses(context: Context, { userId, hidden }: User) {
+  const owned = [...hidden.givenCourses, ...ownedCourseIds(context, userId)];
+  return context.records.courses
+    .filter(({ courseId, chargeType }) => chargeType === '2' && !owned.includes(courseId))
+    .slice(0, 8);
+}
 
-export function claimPrizeCourse(records: Records, user: User, id: string) {
-  if (user.attestationStatus !== '2') refuse('请先完成实名认证');
+export function claimPrizeCourse(context: Context, user: User, id: string) {
+  if (user.attestationStatus !== IDENTITY_STATUS.verified) refuse('请先完成实名认证');
   if (user.attestationPrizeStatus !== '0') refuse('您已领取过课程奖励');
-  if (!prizeCourses(records).some(({ courseId }) => courseId === id)) refuse('该课程不在奖励之中');
+  if (!prizeCourses(context, user).some(({ courseId }) => courseId === id)) refuse('该课程不在奖励之中');
   user.hidden.givenCourses.push(id);
   user.attestationPrizeStatus = '1';
 }

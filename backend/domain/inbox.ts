@@ -1,9 +1,11 @@
 import type { UserMessage } from '@/services/message';
 import { type Context, refuse } from '../core/call';
+import { formatAmount } from '../core/numbers';
 import { DAY, formatDate, formatTime } from '../core/time';
-import { KINDS, type Kind, type Message, type Tab } from '../records/messages';
-import { findUser } from './accounts';
-import { describeItem } from './messages';
+import { ITEM_TYPE } from '../records/items';
+import { type Kind, KINDS, type Message, type Tab } from '../records/messages';
+import { describeItem } from './items';
+import { findUser } from './users';
 
 /** In the order of their `type`, which counts from 1. */
 export const TABS = Object.keys(KINDS) as Tab[];
@@ -19,19 +21,22 @@ export const inbox = ({ records, signedIn, now }: Context, tab?: Tab) =>
 
 export const countUnread = (messages: Message[]) => messages.filter(({ isRead }) => !isRead).length;
 
-/** In teen mode only system messages can be read, so only they count. */
+export const teenNotices = (messages: Message[]) => messages.filter(({ kind }) => kind === 'feedback');
+
+/** In teen mode only its notices can be read, so only they count. */
 export const unreadTotal = (context: Context) =>
-  countUnread(inbox(context, context.signedIn?.isJuvenile === '1' ? 'system' : undefined));
+  countUnread(context.signedIn?.isJuvenile === '1' ? teenNotices(inbox(context)) : inbox(context));
 
 export function markRead(messages: Message[]) {
   for (const message of messages) Object.assign(message, { isRead: true, isNew: false });
 }
 
-const INERT_KINDS: Kind[] = ['info', 'feedback', 'warning'];
+/** A tap on these opens nothing. */
+const UNTAPPABLE_KINDS: Kind[] = ['info', 'feedback', 'warning'];
 
 /** The app marks only money and system messages read, and only those that can be tapped. */
 const isReadByTap = ({ kind }: Message) =>
-  kind in KINDS.money || (kind in KINDS.system && !INERT_KINDS.includes(kind));
+  kind in KINDS.money || (kind in KINDS.system && !UNTAPPABLE_KINDS.includes(kind));
 
 /** All other messages are read when their tab is loaded. */
 export function markListed(messages: Message[]) {
@@ -56,7 +61,7 @@ export function messageRow({ records, now }: Context, message: Message): UserMes
   const { kind, item, amount, reason, quote, objId } = message;
   const sender = findUser(records, message.senderId);
   const subject = item && describeItem(records, item);
-  const isVideo = subject?.noun === '视频';
+  const isVideo = subject?.type === ITEM_TYPE.video;
   return {
     recordId: message.id,
     messageType: MESSAGE_TYPES[kind],
@@ -71,8 +76,7 @@ export function messageRow({ records, now }: Context, message: Message): UserMes
     createTimeStr: `${dayText(message.time, now)} ${formatTime(message.time).slice(11, 16)}`,
     messageTitle: message.title,
     content: message.content,
-    theme:
-      amount === undefined ? (quote ?? message.title) : (amount > 0 ? '+' : '') + (amount / 100).toFixed(2),
+    theme: amount === undefined ? (quote ?? message.title) : (amount > 0 ? '+' : '') + formatAmount(amount),
     remarks: message.unit,
     remarks2Type: reason ? 1 : 0,
     remarks2: reason,

@@ -19,13 +19,13 @@ export const balanceOf = (records: Records, ownerId: string, account: Account) =
 /** `amount` is positive hundredths. Without an `orderNo` the move gets a number of its own. */
 type Move = Omit<LedgerEntry, 'createTime' | 'orderNo'> & {
   orderNo?: string;
-  /** Shown in the owner's message, as why a withdrawal was returned. */
+  /** Shown in the owner's message, e.g. why a withdrawal was returned. */
   reason?: string;
 };
 
 export const newOrderNo = ({ now, newId }: Context) => orderNumber(now, newId());
 
-function post(context: Context, { orderNo = newOrderNo(context), reason, ...move }: Move, sign: 1 | -1) {
+function addEntry(context: Context, { orderNo = newOrderNo(context), reason, ...move }: Move, sign: 1 | -1) {
   const { records, now } = context;
   const { ownerId, account, kind, amount } = move;
   if (!Number.isSafeInteger(amount) || amount < 0) refuse('金额不正确');
@@ -43,10 +43,10 @@ function post(context: Context, { orderNo = newOrderNo(context), reason, ...move
 }
 
 /** Refuses a second entry of one kind for the same order and account. */
-export const credit = (context: Context, move: Move) => post(context, move, 1);
+export const credit = (context: Context, move: Move) => addEntry(context, move, 1);
 
 /** Also refuses a short balance, so call it before changing anything else. */
-export const debit = (context: Context, move: Move) => post(context, move, -1);
+export const debit = (context: Context, move: Move) => addEntry(context, move, -1);
 
 /** A typed amount as positive hundredths. */
 export function parseAmount(text: string) {

@@ -1,14 +1,14 @@
-import type { Context } from '../core/call';
+import { contextOf } from '@test/backend';
 import { seed } from '../records';
-import { requireUser } from './accounts';
 import { inbox, messageRow } from './inbox';
 import { credit, debit } from './ledger';
+import { requireUser } from './users';
 
 test('every move of money tells its owner; a withdrawal names its order', () => {
   const now = Date.UTC(2025, 5, 2);
   const records = seed(now);
   records.messages = [];
-  const context = { records, now, signedIn: requireUser(records, '10002') } as Context;
+  const context = contextOf(records, now, { signedIn: requireUser(records, '10002') });
   const move = {
     ownerId: '10002',
     account: 'cash',

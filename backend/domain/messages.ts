@@ -1,8 +1,9 @@
 import type { Context } from '../core/call';
-import type { Records } from '../records';
 import type { Comment } from '../records/comments';
+import type { ItemRef } from '../records/items';
 import type { LedgerEntry } from '../records/ledger';
-import { type ItemRef, type Kind, type Message, moneyMessage } from '../records/messages';
+import { type Kind, type Message, moneyMessage } from '../records/messages';
+import { describeItem } from './items';
 
 /** With a later `now`, the message arrives then: that is how the end of a review is announced. */
 type When = Pick<Context, 'records' | 'now'>;
@@ -26,22 +27,6 @@ export function notifyOfMoney(when: When, entry: LedgerEntry, reason?: string) {
   if (message) send(when, { ...message, reason: reason ?? message.reason });
 }
 
-/** What messages show of a course, package or post; undefined once it has been deleted. */
-export function describeItem({ courses, packages, information }: Records, { type, id }: ItemRef) {
-  if (type === '1') {
-    const course = courses.find(({ courseId }) => courseId === id);
-    return course && { ...course, noun: '课程', name: course.courseName };
-  }
-  if (type === '2') {
-    const pack = packages.find(({ comboId }) => comboId === id);
-    return pack && { ...pack, noun: '套餐', name: pack.comboName };
-  }
-  const post = information.find(({ informationId }) => informationId === id);
-  return (
-    post && { ...post, noun: post.informationType === '2' ? '视频' : '文章', name: post.informationName }
-  );
-}
-
 const subjectOf = ({ commentType, objId }: Comment): ItemRef => ({ type: commentType, id: objId });
 
 /** Tells the author of the comment that was answered, or else the author of the content. */
@@ -62,7 +47,7 @@ export function notifyOfComment(when: When, comment: Comment) {
   });
 }
 
-/** Liking or collecting the same thing again says nothing new. */
+/** Liking or collecting the same thing again sends no second message. */
 function sendOnce(when: When, message: Parameters<typeof send>[1]) {
   const keys = ['userId', 'senderId', 'kind', 'title', 'objId'] as const;
   if (!when.records.messages.some((sent) => keys.every((key) => sent[key] === message[key]))) {
@@ -98,7 +83,7 @@ export function notifyAuthor(when: When, senderId: string, kind: 'collect' | 'sh
 }
 
 /** Sends a friend a piece of content, or a comment. */
-export function shareWith(when: When, senderId: string, userId: string, shared: ItemRef | Comment) {
+export function notifyOfShare(when: When, senderId: string, userId: string, shared: ItemRef | Comment) {
   const isComment = 'content' in shared;
   const item = isComment ? subjectOf(shared) : shared;
   const subject = describeItem(when.records, item);

@@ -3,7 +3,8 @@ import type { Context } from '../core/call';
 import { formatDate } from '../core/time';
 import type { User } from '../records/users';
 import { newestFirst } from './catalogue';
-import { findOwnership, findPackage, giftStockOf, ownershipsOf } from './ownership';
+import { findPackage } from './items';
+import { findOwnership, giftStockOf, ownershipsOf } from './ownership';
 import { publisher } from './rows';
 
 const GOODS_TYPE = { package: 1, course: 2, giftBag: 3 };

@@ -3,35 +3,40 @@ import { type Context, refuse } from '../core/call';
 import { qrCodeUrl } from '../core/qrCode';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
+import { POST_TYPE } from '../records/information';
+import { AUDIT } from '../records/submission';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
 import type { Note } from '../records/writing';
-import { newPost, requireCategory, splitLabels } from './articles';
+import { newPost, requireCategory } from './articles';
 import { visibleArticles } from './catalogue';
-import { readRelated } from './publications';
+import { findCourse, requireCourse, shareLinkOf } from './items';
+import { readRelated, splitLabels } from './publications';
 import { allWork, requireChangeable, requireCreator, submitWork } from './review';
-import { TASK, completeTask } from './tasks';
+import { completeTask } from './tasks';
+import { requirePhone } from './users';
 
 const DEFAULT_CATEGORY = '11';
 
-const findCourse = ({ courses }: Records, id: string) => courses.find(({ courseId }) => courseId === id);
-
-export function notesOf({ notes }: Records, { userId, phoneNo }: User) {
-  if (!phoneNo) refuse('请先绑定手机号', '1018');
-  return notes.filter((note) => note.userId === userId);
+export function notesOf({ notes }: Records, user: User) {
+  requirePhone(user);
+  return notes.filter(({ userId }) => userId === user.userId);
 }
 
 export const requireNote = (records: Records, user: User, id: string) =>
   notesOf(records, user).find((note) => note.id === id) ?? refuse('该笔记不存在或已删除');
 
-export function noteDetail(records: Records, note: Note, origin: string): NoteDetail {
+export function noteDetail(context: Context, note: Note): NoteDetail {
   const { id, noteTitle, noteContent } = note;
-  const course = findCourse(records, note.courseId);
+  const course = findCourse(context.records, note.courseId);
   return {
-    ...{ id, noteTitle, noteContent },
+    id,
+    noteTitle,
+    noteContent,
     goodsId: course?.courseId ?? '',
     goodsName: course?.courseName ?? '',
     goodsPicUrl: course?.picUrlList[0] ?? '',
-    qrcode: qrCodeUrl(course ? `${origin}/VideoDetail?courseId=${course.courseId}` : `${origin}/`),
+    qrcode: qrCodeUrl(course ? shareLinkOf(context, course) : `${context.origin}/`),
   };
 }
 
@@ -43,9 +48,9 @@ function readText({ noteTitle = '', noteContent = '' }: Partial<NoteRecord>) {
 
 export function addNote(context: Context, user: User, sent: NoteRecord) {
   const { records, now, newId } = context;
-  if (!user.phoneNo) refuse('请先绑定手机号', '1018');
+  requirePhone(user);
   const courseId = String(sent.goodsId ?? '');
-  if (courseId && !findCourse(records, courseId)) refuse('该课程不存在或已下架');
+  if (courseId) requireCourse(records, courseId);
   const note: Note = {
     ...readText(sent),
     id: newId(),
@@ -60,7 +65,8 @@ export function addNote(context: Context, user: User, sent: NoteRecord) {
 
 const findPost = (records: Records, { userId }: User, id?: string) =>
   allWork(records, 'information').find(
-    (post) => post.informationId === id && post.informationType === '3' && post.offerUserId === userId,
+    (post) =>
+      post.informationId === id && post.informationType === POST_TYPE.note && post.offerUserId === userId,
   );
 
 /** A post's id refers to its note, which is recreated if it has been deleted. */
@@ -104,10 +110,10 @@ export function publishNote(context: Context, user: User, sent: NotePostRecord |
     ? articleFields(records, sent)
     : { categoryId: requireCategory(records, String(sent.categoryId)) };
   const related = readRelated(isArticle ? sent : {});
-  const post = findPost(records, user, note.informationId) ?? newPost(context, user, '3');
+  const post = findPost(records, user, note.informationId) ?? newPost(context, user, POST_TYPE.note);
   Object.assign(post, fields, { informationName: note.noteTitle, content: paragraphOf(note.noteContent) });
   note.informationId = post.informationId;
-  submitWork(context, post, '1', { related });
+  submitWork(context, post, AUDIT.inReview, { related });
 }
 
 export function correctPost(
@@ -117,8 +123,8 @@ export function correctPost(
   sent: Record<'informationName' | 'content' | 'categoryId', string>,
 ) {
   const post = requireChangeable(context.records, user, 'information', id);
-  if (post.informationType !== '3') refuse('只能修改笔记');
+  if (post.informationType !== POST_TYPE.note) refuse('只能修改笔记');
   if (!sent.informationName || !sent.content) refuse('标题和内容不能为空');
   requireCategory(context.records, sent.categoryId);
-  submitWork(context, Object.assign(post, sent), '1');
+  submitWork(context, Object.assign(post, sent), AUDIT.inReview);
 }

@@ -1,18 +1,22 @@
 import type { GoodsOrder } from '@/services/goodsOrder';
 import { type Context, refuse } from '../core/call';
-import { MINUTE, formatTime } from '../core/time';
+import { sumOf } from '../core/numbers';
+import { formatTime, MINUTE } from '../core/time';
 import type { Records } from '../records';
 import { AUTHOR_SHARE } from '../records/ledger';
-import { ORDER_STATUS, type Order, type OrderLine, type Price } from '../records/orders';
+import { type Order, ORDER_STATUS, type OrderLine, type Price } from '../records/orders';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
 import { payCommission } from './distribution';
+import { requirePackage } from './items';
 import { checkPaymentPassword, credit, debit, newOrderNo } from './ledger';
 import { notify } from './messages';
 import { addGiftStock, grantPackage, ownedCourseIds } from './ownership';
-import { lineTotal, priceOf, requirePackage, requireReservation, sumOf } from './pricing';
+import { lineTotal, priceOf, requireReservation } from './pricing';
 import { checkSalePurchase, completeSalePurchase, isFull, requireGroup, requireSale } from './sales';
-import { findSubsidy } from './subsidies';
-import { TASK, completeTask } from './tasks';
+import { findSubsidy, subsidyText } from './subsidies';
+import { completeTask } from './tasks';
+import { requireRight } from './users';
 
 const PAYMENT_TIME = 15 * MINUTE;
 
@@ -39,7 +43,7 @@ interface Draft {
   lines: OrderLine[];
   reservationId: string;
   asGift: boolean;
-  electiveIds?: unknown;
+  electiveIds?: string[];
   collageId?: string;
 }
 
@@ -62,8 +66,8 @@ function reservedPrice(context: Context, user: User, { lines, reservationId }: D
 /** Creates an unpaid order and returns what the app needs to pay it. */
 export function placeOrder(context: Context, user: User, draft: Draft) {
   const { records, now, newId } = context;
-  const { reservationId, asGift, electiveIds, collageId } = draft;
-  if (user.generalOrder !== '1' && user.purchaseOrder !== '1') refuse('暂无权限');
+  const { reservationId, asGift, electiveIds = [], collageId } = draft;
+  requireRight(user, 'generalOrder', 'purchaseOrder');
   const price = reservationId ? reservedPrice(context, user, draft) : priceOf(context, user, draft.lines);
   const order: Order = {
     ...price,
@@ -72,7 +76,7 @@ export function placeOrder(context: Context, user: User, draft: Draft) {
     userId: user.userId,
     status: ORDER_STATUS.unpaid,
     asGift,
-    electiveIds: Array.isArray(electiveIds) ? electiveIds.map(String) : [],
+    electiveIds,
     collageGroupId: (price.lines[0]?.activGoodsId && collageId) || undefined,
     reservationId,
     createdAt: now,
@@ -178,7 +182,7 @@ function refundOrder(context: Context, order: Order) {
   }
 }
 
-/** Brings all orders up to `now`: unpaid ones expire; paid ones complete, or are refunded if their group failed. */
+/** Unpaid orders expire; paid ones complete, or are refunded if their group failed. */
 export function settleOrders(context: Context) {
   const { records, now } = context;
   for (const order of records.orders) {
@@ -214,7 +218,7 @@ export function orderRow({ records, now }: Context, order: Order): GoodsOrder {
     createTime: formatTime(createdAt),
     verifyTime: completedAt ? formatTime(completedAt) : '',
     subsidyDiscount: order.subsidyDiscount / 100,
-    discountDesc: subsidy ? `${subsidy.subsidyName}：${subsidy.discountDesc}` : '',
+    discountDesc: subsidy ? subsidyText(subsidy) : '',
     activDiscount: sumOf(lines, ({ activDiscount }) => activDiscount) / 100,
   };
 }

@@ -1,9 +1,10 @@
 import { type Context, refuse } from '../core/call';
-import { fingerprint } from '../core/session';
+import { fingerprint } from '../core/fingerprint';
 import type { Records } from '../records';
 import { type OutsideAccount, PROVIDERS } from '../records/accounts';
 import type { User } from '../records/users';
-import { bindPhone, findByPhone, findOrRegister } from './accounts';
+import { bindPhone, findOrRegister } from './accounts';
+import { findByPhone } from './users';
 
 /** Articles are published to it; nobody signs in with it. */
 const OFFICIAL_ACCOUNT = { thirdType: '11', thirdName: '微信公众号' };

@@ -3,6 +3,7 @@ import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import type { GiftStock, Ownership } from '../records/ownership';
 import type { Package } from '../records/packages';
+import { findPackage } from './items';
 
 // `userId` may be undefined, for a caller who is signed out and owns nothing.
 
@@ -11,10 +12,6 @@ export const ownershipsOf = ({ ownerships }: Records, userId?: string) =>
 
 export const findOwnership = (records: Records, userId: string | undefined, comboId: string) =>
   ownershipsOf(records, userId).find((one) => one.comboId === comboId);
-
-/** Includes delisted packages, which their owners keep. */
-export const findPackage = ({ packages, delisted }: Records, id: string) =>
-  [...packages, ...delisted.packages].find(({ comboId }) => comboId === id);
 
 export const hasEnded = ({ terms }: Package, courseId: string, now: number) =>
   (terms?.[courseId] ?? Infinity) <= now;
@@ -28,6 +25,8 @@ export const ownedCourseIds = ({ records, now }: Context, userId?: string) => [
     }),
   ),
 ];
+
+type Grant = Pick<Ownership, 'userId' | 'comboId' | 'source'> & { electiveIds?: string[] };
 
 /** Without chosen electives the owner gets the first ones. False if the user already owns the package. */
 export function grantPackage(
@@ -45,8 +44,6 @@ export function grantPackage(
   });
   return true;
 }
-
-type Grant = Pick<Ownership, 'userId' | 'comboId' | 'source'> & { electiveIds?: string[] };
 
 export const giftStockOf = ({ giftStock }: Records, userId?: string) =>
   giftStock.filter((one) => one.userId === userId);

@@ -9,20 +9,21 @@ import type {
 import { type Context, refuse } from '../core/call';
 import type { Records } from '../records';
 import type { Course } from '../records/courses';
+import { ITEM_TYPE } from '../records/items';
 import type { Package } from '../records/packages';
 import type { PackageTemplate } from '../records/packageTemplates';
-import type { Submission } from '../records/submission';
+import { AUDIT, type AuditStatus, type Submission } from '../records/submission';
 import type { User } from '../records/users';
 import { mostWatchedFirst, newestFirst } from './catalogue';
-import { requireCourse } from './courses';
 import { isCollected } from './engagement';
+import { requireCourse } from './items';
 import { parseAmount } from './ledger';
 import { ownedCourseIds } from './ownership';
 import { readLabels, readRelated, storedChoices } from './publications';
-import { auditStatusOf, requireChangeable, requireCreator, submitWork } from './review';
-import { publisher } from './rows';
+import { auditStatusOf, parseAuditStatus, requireChangeable, requireCreator, submitWork } from './review';
+import { courseRow } from './rows';
 
-export const SOURCE = { recommended: '1', bought: '2', collected: '3', own: '4' };
+export const COURSE_SOURCE = { recommended: '1', bought: '2', collected: '3', own: '4' };
 
 const COURSE_TYPES = {
   1: { word: '必修', list: 'requiredIds', other: 'electiveIds' },
@@ -44,25 +45,24 @@ export const templateRow = ({ id, name, price, required, electives }: PackageTem
   optionalElectiveCount: electives[1],
 });
 
-export const courseRow = (records: Records, { courseId, courseName, picUrlList, offerUserId }: Course) => ({
-  courseId,
-  courseName,
-  picUrlList,
-  ...publisher(records, offerUserId),
-});
-
 export const courseRows = (records: Records, ids: string[]) =>
   ids.map((id) => courseRow(records, requireCourse(records, id)));
 
-/** The public courses that one of the `SOURCE`s offers to a creator. */
+/** The public courses that one of the `COURSE_SOURCE`s offers to a creator. */
 export function coursesFrom(context: Context, { userId }: User, source: string) {
   const { courses } = context.records;
-  if (source === SOURCE.own) return newestFirst(courses.filter((one) => one.offerUserId === userId));
-  if (source === SOURCE.collected) return courses.filter((one) => isCollected(context, '1', one.courseId));
-  if (source !== SOURCE.bought) return mostWatchedFirst(courses);
+  if (source === COURSE_SOURCE.own) return newestFirst(courses.filter((one) => one.offerUserId === userId));
+  if (source === COURSE_SOURCE.collected)
+    return courses.filter((one) => isCollected(context, ITEM_TYPE.course, one.courseId));
+  if (source !== COURSE_SOURCE.bought) return mostWatchedFirst(courses);
   const owned = ownedCourseIds(context, userId);
   return courses.filter(({ courseId }) => owned.includes(courseId));
 }
+
+export const searchCourses = (courses: Course[], words: string) =>
+  courses.filter(({ courseName, labels }) =>
+    [courseName, ...labels].some((text) => text.includes(words.trim())),
+  );
 
 /** The user's own unsaved, saved or rejected package. One in review can't change, or it would pass unchecked. */
 export function requireDraft(records: Records, user: User, comboId: string) {
@@ -72,7 +72,8 @@ export function requireDraft(records: Records, user: User, comboId: string) {
   );
   if (unsaved) return unsaved;
   const combo = requireChangeable(records, user, 'packages', comboId);
-  return ['0', '3'].includes(auditStatusOf(combo)) ? combo : refuse('已提交审核的套餐不能修改');
+  const status = auditStatusOf(combo);
+  return status === AUDIT.draft || status === AUDIT.rejected ? combo : refuse('已提交审核的套餐不能修改');
 }
 
 function emptyPackage({ records, newId }: Context, user: User, templateId: string): Package {
@@ -122,7 +123,9 @@ export function wholePackage(records: Records, combo: Package): WholeCombo {
   const { comboName, describes, picUrlList, requiredIds, electiveIds } = combo;
   return {
     ...templateRow(requireTemplate(records, combo.templateId)),
-    ...{ comboName, describes, picUrlList },
+    comboName,
+    describes,
+    picUrlList,
     courseList: courseRows(records, [...requiredIds, ...electiveIds]).map((row) => {
       const type = requiredIds.includes(row.courseId);
       return { ...row, type, courseType: type ? 1 : 2, isTryAndSee: 0 };
@@ -148,15 +151,15 @@ export function removeCourse(combo: Package, courseType: string, courseId: strin
 }
 
 /** Checks an edited copy against its template; only a draft may lack courses. */
-function check(records: Records, combo: Package, auditStatus: string) {
+function check(records: Records, combo: Package, auditStatus: AuditStatus) {
   const { price, required, electives } = requireTemplate(records, combo.templateId);
-  if (auditStatus !== '0' && auditStatus !== '1') refuse('发布状态不正确');
+
   if (!combo.comboName) refuse('请填写套餐名称');
   if (combo.comboName.length > 15) refuse('套餐名称不能超过15个字');
   if (combo.describes.length > 150) refuse('套餐介绍不能超过150个字');
   if (!combo.picUrlList[0]) refuse('请上传套餐封面');
   if (combo.comboTemplatePrice < price) refuse('售价不得低于模版定价');
-  if (auditStatus === '0') return;
+  if (auditStatus === AUDIT.draft) return;
   if (combo.requiredIds.length !== required) refuse(`请您选择${required}节必修`);
   if (combo.electiveIds.length < electives[0]) refuse(`请选择${electives.join('~')}节选修课程`);
 }
@@ -165,7 +168,7 @@ function store(
   context: Context,
   combo: Package,
   changes: Partial<Package>,
-  auditStatus: string,
+  auditStatus: AuditStatus,
   more?: Partial<Submission>,
 ) {
   const { records } = context;
@@ -188,10 +191,10 @@ function readTexts(sent: ComboPublishRecord | ComboLaunchRecord) {
 /** The wizard's last step: the courses are already on the draft. */
 export function saveDraft(context: Context, user: User, sent: ComboPublishRecord) {
   const combo = requireDraft(context.records, user, String(sent.comboId));
-  const auditStatus = String(sent.auditStatus);
-  const labels = readLabels(sent.labelList);
+  const auditStatus = parseAuditStatus(sent.auditStatus);
+  const labels = readLabels(sent.labelList, auditStatus === AUDIT.inReview);
   if (String(sent.comboTemplateId) !== combo.templateId) refuse('套餐模板不正确');
-  if (auditStatus === '1' && labels.length < 3) refuse('最少选择三个标签');
+
   const changes = { ...readTexts(sent), labels, picUrlList: [sent.picUrl] };
   store(context, combo, changes, auditStatus, { related: readRelated(sent) });
 }
@@ -206,8 +209,11 @@ export function saveWholePackage(context: Context, user: User, sent: ComboLaunch
   const { templateId, requiredIds, electiveIds, electiveCount } = composed;
   const changes = {
     ...readTexts(sent),
-    ...{ templateId, requiredIds, electiveIds, electiveCount },
+    templateId,
+    requiredIds,
+    electiveIds,
+    electiveCount,
     picUrlList: sent.picUrlList ?? [],
   };
-  store(context, stored ?? composed, changes, String(sent.auditStatus));
+  store(context, stored ?? composed, changes, parseAuditStatus(sent.auditStatus));
 }

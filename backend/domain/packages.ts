@@ -1,18 +1,21 @@
 import type { ActivityGoods, PackageChoice, PackageCourses, PackageDetailRecord } from '@/services/combo';
 import { type Context, refuse } from '../core/call';
 import type { Records } from '../records';
-import type { Course } from '../records/courses';
+import { ITEM_TYPE } from '../records/items';
 import type { Package } from '../records/packages';
 import type { Sale } from '../records/sales';
 import { stableNumber } from '../records/seeding';
+import { AUDIT } from '../records/submission';
 import { activityRow } from './activities';
-import { isCollected } from './engagement';
-import { findOwnership, findPackage, hasWaitingGift, ownedCourseIds } from './ownership';
+import { inCategory } from './catalogue';
+import { collectionsOf, isCollected, sharesOf } from './engagement';
+import { findCourses, findPackage, shareLinkOf } from './items';
+import { findOwnership, hasWaitingGift, ownedCourseIds } from './ownership';
 import { priceLine, priceOf } from './pricing';
 import { findReadable } from './review';
-import { comboRow, publisher } from './rows';
+import { comboRow, courseCard, publisher } from './rows';
 import { activityOf, findSale, reductionText, requireSale, saleDiscount, salePrice } from './sales';
-import { findSubsidy } from './subsidies';
+import { findSubsidy, subsidyText } from './subsidies';
 import { courseProgress } from './viewings';
 
 /** A public package, the signed-in author's own in any state, or a delisted one that the user owns. */
@@ -24,15 +27,8 @@ export function readablePackage(context: Context, comboId: string) {
 
 const isListed = ({ packages }: Records, combo: Package) => packages.includes(combo);
 
-const brief = ({ courseId, courseName, picUrlList }: Course) => ({ courseId, courseName, picUrlList });
-
-const coursesOf = ({ courses }: Records, ids: string[]) =>
-  ids.flatMap((id) => courses.filter(({ courseId }) => courseId === id));
-
 export const electivesOf = (records: Records, combo: Package, categoryId = '') =>
-  coursesOf(records, combo.electiveIds)
-    .filter((course) => course.categoryId.startsWith(categoryId))
-    .map(brief);
+  inCategory(findCourses(records, combo.electiveIds), categoryId).map(courseCard);
 
 function activityGoods(context: Context, sale: Sale, unitPrice: number): ActivityGoods {
   const { offer, activId, activGoodsId } = sale;
@@ -40,7 +36,10 @@ function activityGoods(context: Context, sale: Sale, unitPrice: number): Activit
   const price = salePrice(sale, context.signedIn, unitPrice);
   const isBargain = offer.kind === 'bargain';
   return {
-    ...{ activTypeId, activId, activGoodsId, nowTime },
+    activTypeId,
+    activId,
+    activGoodsId,
+    nowTime,
     activPrice: price / 100,
     activPriceMin: (isBargain ? offer.floor : price) / 100,
     isHit: isBargain && offer.hits[context.signedIn?.userId ?? ''] ? 1 : 0,
@@ -62,8 +61,7 @@ function priceOfOne(context: Context, combo: Package, sale?: Sale) {
       : undefined;
   const subsidy = findSubsidy(records, price?.subsidyRecordId);
   const { subsidyId = '', subsidyRecordId = '' } = subsidy ?? {};
-  const discountDesc =
-    (sale && reductionText(sale)) || (subsidy && `${subsidy.subsidyName}：${subsidy.discountDesc}`);
+  const discountDesc = (sale && reductionText(sale)) || (subsidy && subsidyText(subsidy));
   const payable = price?.payable ?? unitPrice - (sale ? saleDiscount(sale, signedIn, unitPrice, 1) : 0);
   return {
     basePrice: unitPrice / 100,
@@ -72,20 +70,17 @@ function priceOfOne(context: Context, combo: Package, sale?: Sale) {
   };
 }
 
+const OPERATION = { buy: 1, procure: 2, none: 3 };
+
 /** Authors don't buy their own packages; what is in review is shown with its price. */
 function rightToBuy({ records, signedIn, enterprise }: Context, combo: Package) {
-  if (combo.submission?.auditStatus === '1') return 1;
-  if (!isListed(records, combo) || combo.offerUserId === signedIn?.userId) return 3;
-  return enterprise ? 2 : 1;
+  if (combo.submission?.auditStatus === AUDIT.inReview) return OPERATION.buy;
+  if (!isListed(records, combo) || combo.offerUserId === signedIn?.userId) return OPERATION.none;
+  return enterprise ? OPERATION.procure : OPERATION.buy;
 }
 
 /** With `activGoodsId` the package must be in that running sale; without, it shows whichever is running. */
-export function packageDetails(
-  context: Context,
-  combo: Package,
-  activGoodsId: string,
-  origin: string,
-): PackageDetailRecord {
+export function packageDetails(context: Context, combo: Package, activGoodsId: string): PackageDetailRecord {
   const { records, signedIn } = context;
   const { comboId, comboName, describes, electiveCount } = combo;
   // An organisation buys by purchase order, to which no sale applies.
@@ -98,21 +93,19 @@ export function packageDetails(
   return {
     ...comboRow(combo),
     ...publisher(records, combo.offerUserId),
-    ...{ comboName, describes, electiveCount },
+    comboName,
+    describes,
+    electiveCount,
     comboTemplatePrice: combo.comboTemplatePrice / 100,
-    isCollect: isCollected(context, '2', comboId) ? 1 : 0,
-    collectCount:
-      others('collected') +
-      records.collections.filter((one) => one.collectType === '2' && one.objId === comboId).length,
-    shareCount:
-      others('shared') +
-      records.shares.filter((one) => one.shareType === '2' && one.objId === comboId).length,
-    shareLink: `${origin}/PackageDetail?comboId=${comboId}`,
+    isCollect: isCollected(context, ITEM_TYPE.package, comboId) ? 1 : 0,
+    collectCount: others('collected') + collectionsOf(records, ITEM_TYPE.package, comboId).length,
+    shareCount: others('shared') + sharesOf(records, ITEM_TYPE.package, comboId).length,
+    shareLink: shareLinkOf(context, combo),
     isPayment: owned ? 1 : hasWaitingGift(records, signedIn?.userId, comboId) ? 3 : 0,
     operatAuth: rightToBuy(context, combo),
     comboType: electiveCount ? 1 : 2,
     isShowSelectCourse: !electiveCount ? 2 : owned ? 1 : 0,
-    selectedCourses: coursesOf(records, owned?.electiveIds ?? []).map(brief),
+    selectedCourses: findCourses(records, owned?.electiveIds ?? []).map(courseCard),
     ...priceOfOne(context, combo, sale),
     activGoods: sale ? activityGoods(context, sale, combo.comboTemplatePrice) : null,
   };
@@ -125,13 +118,14 @@ export function packageCourses(
   const { records, signedIn } = context;
   const remarks = records.giveaways.find((one) => one.comboId === comboId)?.remarks;
   const rows = (ids: string[]) =>
-    coursesOf(records, ids).map((course) => ({
-      ...brief(course),
+    findCourses(records, ids).map((course) => ({
+      ...courseCard(course),
       ...courseProgress(records, signedIn?.userId, course.courseId),
-      isCollect: isCollected(context, '1', course.courseId) ? 1 : 0,
+      isCollect: isCollected(context, ITEM_TYPE.course, course.courseId) ? 1 : 0,
       courseCommen: remarks?.[course.courseId],
     }));
-  const [requiredList, electiveList] = [rows(requiredIds), rows(electiveIds)];
+  const requiredList = rows(requiredIds);
+  const electiveList = rows(electiveIds);
   return { courseCount: requiredList.length + electiveList.length, requiredList, electiveList };
 }
 
@@ -140,10 +134,10 @@ function replaceable(context: Context, combo: Package) {
   const { records, signedIn } = context;
   const ownedIds = ownedCourseIds(context, signedIn?.userId);
   return {
-    owned: coursesOf(
+    owned: findCourses(
       records,
       combo.requiredIds.filter((id) => ownedIds.includes(id)),
-    ).map(brief),
+    ).map(courseCard),
     substitutes: electivesOf(records, combo).filter(({ courseId }) => !ownedIds.includes(courseId)),
   };
 }

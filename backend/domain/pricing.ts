@@ -1,28 +1,24 @@
 import { type Context, refuse } from '../core/call';
+import { sumOf } from '../core/numbers';
 import { MINUTE } from '../core/time';
 import type { Records } from '../records';
 import type { OrderLine, Price } from '../records/orders';
 import type { Sale } from '../records/sales';
 import type { HeldSubsidy } from '../records/subsidies';
 import type { User } from '../records/users';
+import { requirePackage } from './items';
 import { saleDiscount } from './sales';
 import { usableSubsidies } from './subsidies';
 
 export const MAX_COUNT = 9999;
 const RESERVATION_TIME = 30 * MINUTE;
 
-export const requirePackage = ({ packages }: Records, id: string) =>
-  packages.find(({ comboId }) => comboId === id) ?? refuse('该套餐不存在或已下架');
-
 export function parseCount(text: string) {
   if (!/^[1-9]\d*$/.test(text)) refuse('数量至少为1');
   return Number(text) > MAX_COUNT ? refuse(`数量不能超过${MAX_COUNT}`) : Number(text);
 }
 
-export const sumOf = <Item>(items: Item[], amountOf: (item: Item) => number) =>
-  items.reduce((sum, item) => sum + amountOf(item), 0);
-
-/** A sale that takes nothing off, as a sold-out bargain, leaves an ordinary line. */
+/** A sale that takes nothing off, such as a sold-out bargain, leaves an ordinary line. */
 export function priceLine(
   records: Records,
   user: User,
@@ -65,18 +61,18 @@ export function applicableSubsidies(context: Context, user: User, lines: OrderLi
     .sort((a, b) => discount(b) - discount(a));
 }
 
-interface SubsidyWish {
+interface SubsidyChoice {
   subsidyRecordId?: string;
-  /** Falls back to the best subsidy, and not to none. */
+  /** Falls back to the best subsidy instead of none. */
   orBest?: boolean;
 }
 
 /** The one price of quotes, carts and orders: activity discounts first, then at most one subsidy. */
-export function priceOf(context: Context, user: User, lines: OrderLine[], wish: SubsidyWish = {}): Price {
+export function priceOf(context: Context, user: User, lines: OrderLine[], choice: SubsidyChoice = {}): Price {
   const applicable = applicableSubsidies(context, user, lines);
   const subsidy =
-    applicable.find(({ subsidyRecordId }) => subsidyRecordId === wish.subsidyRecordId) ??
-    (wish.orBest ? applicable[0] : undefined);
+    applicable.find(({ subsidyRecordId }) => subsidyRecordId === choice.subsidyRecordId) ??
+    (choice.orBest ? applicable[0] : undefined);
   const subsidyDiscount = subsidy ? discountOf(context.records, subsidy, lines) : 0;
   return {
     lines,

@@ -1,15 +1,17 @@
 import type { PurchaseOrderLine } from '@/services/cart';
-import { type Context, refuse } from '../core/call';
+import { type Context, listOf, refuse } from '../core/call';
+import { sumOf } from '../core/numbers';
 import { MINUTE } from '../core/time';
 import type { Records } from '../records';
 import { CATEGORY, type CompanyOrder, paymentOf, type PurchasedLine, STATUS } from '../records/companyOrders';
 import type { User } from '../records/users';
 import { MIN_PURCHASE_COUNT, removeCartLines } from './cart';
-import { contractsOf } from './companyAccounts';
+import { requireContract } from './companyAccounts';
 import { requireBuyer } from './companyOrders';
+import { requirePackage } from './items';
 import { balanceOf, debit, newOrderNo, parseAmount } from './ledger';
 import { notify } from './messages';
-import { MAX_COUNT, parseCount, requirePackage, sumOf } from './pricing';
+import { MAX_COUNT, parseCount } from './pricing';
 
 /** The threshold: the least that an order may pay, in percent of the list price. */
 const LOWEST_PERCENT = 80;
@@ -97,7 +99,7 @@ export function placePurchaseOrder(context: Context, user: User, form: Form) {
   const { records, now } = context;
   const { contractId, subject, start, end } = form;
   const companyId = requireBuyer(user);
-  if (!contractsOf(records, user).some(({ id }) => id === contractId)) refuse('该合同不存在');
+  requireContract(records, user, contractId);
   if (!records.invoiceSubjects[contractId]?.includes(subject)) refuse('该合同没有这个开票科目');
   if (!DATE.test(start) || !DATE.test(end) || end <= start) refuse('结束时间必须大于开始时间');
 
@@ -106,11 +108,6 @@ export function placePurchaseOrder(context: Context, user: User, form: Form) {
   const amount = listPrice - discount;
   const total = parseAmount(form.totalAmount);
   if (Math.abs(total - dealAmount(amount, form)) >= 1) refuse('成交金额有误，请重新确认');
-  removeCartLines(
-    records,
-    user,
-    (form.lines ?? []).flatMap(({ scId }) => (scId ? String(scId) : [])),
-  );
 
   const isCovered = balanceOf(records, companyId, 'commonAccount') >= total;
   const order: CompanyOrder = {
@@ -123,6 +120,11 @@ export function placePurchaseOrder(context: Context, user: User, form: Form) {
     terms: { start, end, subject },
   };
   if (isRepeat(records, order)) refuse('该订单已提交，请到订单管理查看');
+  removeCartLines(
+    records,
+    user,
+    listOf(form.lines).flatMap(({ scId }) => (scId ? String(scId) : [])),
+  );
   if (isCovered) debit(context, paymentOf(companyId, order));
   records.companyOrders.unshift(order);
   notify(context, user.userId, 'purchaseOrder', {
@@ -130,3 +132,16 @@ export function placePurchaseOrder(context: Context, user: User, form: Form) {
     content: `订单${order.orderNo}${isCovered ? '已从机构余额账户扣款' : '超出机构余额，请按合同约定付款'}。`,
   });
 }
+
+export const purchasedRow = ({ comboId, name, picture, unitPrice, count }: PurchasedLine) => ({
+  goodsId: comboId,
+  goodsName: name,
+  goodsPicUrl: picture,
+  price: unitPrice / 100,
+  purchaseCount: count,
+});
+
+export const purchasedTotals = (line: PurchasedLine) => ({
+  totalPrice: listPriceOf([line]) / 100,
+  totalDiscountPrice: line.amount / 100,
+});

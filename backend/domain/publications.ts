@@ -1,16 +1,12 @@
 import type { LabelRecord, PublicationRow, RelatedIds, StoredChoices } from '@/services/publication';
-import { type Context, refuse } from '../core/call';
+import { type Context, listOf, refuse } from '../core/call';
 import type { Records } from '../records';
-import type { Submission } from '../records/submission';
+import type { PostType } from '../records/information';
+import { AUDIT, type Submission } from '../records/submission';
 import type { User } from '../records/users';
 import { newestFirst, popularLabels, visibleArticles } from './catalogue';
-import { allWork, auditStatusOf, describeWork, isPublic, type Table, type Work } from './review';
-
-const PAGES = {
-  courses: 'VideoDetail?courseId',
-  packages: 'PackageDetail?comboId',
-  information: 'ArticleDetail?comboId',
-};
+import { describeWork, shareLinkOf, type Table, type Work } from './items';
+import { allWork, auditStatusOf, isGenerating, isPublic } from './review';
 
 function fieldsOfKind(work: Work): Partial<PublicationRow> {
   if ('comboId' in work) {
@@ -23,45 +19,44 @@ function fieldsOfKind(work: Work): Partial<PublicationRow> {
     : { ...common, courseId: work.courseId, courseName: work.courseName, chargeType: work.chargeType };
 }
 
-export function publicationRow(work: Work, now: number, origin: string): PublicationRow {
-  const { table, id } = describeWork(work);
-  const { auditReason = null, isHidden, generatedAt = 0, wxPublicStatus = '0' } = work.submission ?? {};
+function publicationRow(context: Context, work: Work): PublicationRow {
+  const { auditReason = null, isHidden, wxPublicStatus = '0' } = work.submission ?? {};
   return {
     ...fieldsOfKind(work),
     picUrlList: work.picUrlList?.length ? work.picUrlList : null,
     auditStatus: auditStatusOf(work),
     auditReason,
     isHide: isHidden ? 1 : 0,
-    generateStatus: generatedAt > now ? '0' : '1',
+    generateStatus: isGenerating(work, context.now) ? '0' : '1',
     wxPublicStatus,
     createTime: work.createTime,
     createDate: work.createTime.slice(0, 10),
-    shareLink: `${origin}/${PAGES[table]}=${id}`,
+    shareLink: shareLinkOf(context, work),
   };
 }
 
-/** Everything that a user has written, newest first. */
-const workOf = <Of extends Table>(records: Records, table: Of, userId: string) =>
-  newestFirst(allWork(records, table).filter(({ offerUserId }) => offerUserId === userId));
+/** An empty `isDrafts` or `auditStatus` matches everything. */
+type Filter = Record<'userId' | 'isDrafts' | 'auditStatus', string> & { postType?: PostType };
 
-/** What one user may see of another's work, or all of the own. Empty filters select everything. */
-export function listWork<Of extends Table>(
-  { records, signedIn }: Context,
-  table: Of,
-  { userId, isDrafts, auditStatus }: Record<'userId' | 'isDrafts' | 'auditStatus', string>,
-) {
-  return workOf(records, table, userId).filter(
+/** Newest first. Authors see their work in any state, others only what is public. */
+export function publicationRows(context: Context, table: Table, filter: Filter) {
+  const { records, signedIn } = context;
+  const { userId, isDrafts, auditStatus, postType } = filter;
+  const found = allWork(records, table).filter(
     (work) =>
+      work.offerUserId === userId &&
       (userId === signedIn?.userId || (isPublic(work) && !('refusal' in work))) &&
-      (!isDrafts || (isDrafts === '1') === (auditStatusOf(work) === '0')) &&
+      (!('informationType' in work) || work.informationType === postType) &&
+      (!isDrafts || (isDrafts === '1') === (auditStatusOf(work) === AUDIT.draft)) &&
       (!auditStatus || auditStatus === auditStatusOf(work)),
   );
+  return newestFirst(found).map((work) => publicationRow(context, work));
 }
 
 export const countDrafts = ({ unlisted }: Records, { userId }: User) =>
   Object.values(unlisted)
     .flat()
-    .filter((work) => work.offerUserId === userId && auditStatusOf(work) === '0').length;
+    .filter((work) => work.offerUserId === userId && auditStatusOf(work) === AUDIT.draft).length;
 
 /** A label's name is unique, so it serves as its id. */
 const labelRecord = (labelName: string): LabelRecord => ({ id: labelName, labelName });
@@ -88,11 +83,23 @@ export function searchRelated(records: Records, type: string, words: string) {
   return all.map(relatedItem).filter(({ name }) => name.includes(words.trim()));
 }
 
-/** The names of the labels that an editor has sent. */
-export function readLabels(labelList?: LabelRecord[] | null) {
-  const names = [...new Set((labelList ?? []).map(({ labelName }) => labelName))];
-  return names.length > 6 ? refuse('最多添加6个标签') : names;
+/** Publishing an article or a package needs at least three. */
+function checkLabels(names: string[], needsThree: boolean) {
+  const labels = [...new Set(names)];
+  if (labels.length > 6) refuse('最多添加6个标签');
+  return needsThree && labels.length < 3 ? refuse('最少选择三个标签') : labels;
 }
+
+/** Labels that were sent as records. */
+export const readLabels = (sent: LabelRecord[], needsThree = false) =>
+  checkLabels(
+    listOf(sent).map(({ labelName }) => labelName),
+    needsThree,
+  );
+
+/** Labels that were sent joined by ",". */
+export const splitLabels = (sent = '', needsThree = true) =>
+  checkLabels(sent.split(',').filter(Boolean), needsThree);
 
 /** The related items that an editor has sent, for `Submission.related`. */
 export function readRelated(sent: Partial<RelatedIds>): Submission['related'] {

@@ -1,36 +1,33 @@
+import type { Code } from '@/base/codes';
 import { type Context, refuse } from '../core/call';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
-import type { Submission } from '../records/submission';
+import { AUDIT, type AuditStatus, type Submission } from '../records/submission';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
+import { describeWork, nounOf, type Table, type Work } from './items';
 import { notify } from './messages';
-import { TASK, completeTask } from './tasks';
+import { completeTask } from './tasks';
+import { findUser, requirePhone, requireRight } from './users';
 
 // `records.courses`, `packages` and `information` hold only what everybody may see: approved and not hidden.
 // Everything else is in `records.unlisted`, so no public list, search or page can show it by mistake.
 
-export type Table = keyof Records['unlisted'];
-export type Work<Of extends Table = Table> = Records['unlisted'][Of][number];
-
 export const REVIEW_TIME = 20_000;
 export const FORBIDDEN_WORD = '违规';
-const NOUNS = { courses: '课程', packages: '套餐', information: '文章' };
+
 const TASKS: Partial<Record<Table, string>> = {
   courses: TASK.publishCourse,
   information: TASK.publishArticle,
 };
 
-export function describeWork(work: Work): { table: Table; id: string; name: string } {
-  if ('comboId' in work) return { table: 'packages', id: work.comboId, name: work.comboName };
-  if ('informationId' in work)
-    return { table: 'information', id: work.informationId, name: work.informationName };
-  return { table: 'courses', id: work.courseId, name: work.courseName };
-}
-
 /** The seeded catalogue has no submissions: it is approved. */
-export const auditStatusOf = ({ submission }: Work) => submission?.auditStatus ?? '2';
+export const auditStatusOf = ({ submission }: Work) => submission?.auditStatus ?? AUDIT.approved;
 
-export const isPublic = (work: Work) => auditStatusOf(work) === '2' && !work.submission?.isHidden;
+export const isPublic = (work: Work) => auditStatusOf(work) === AUDIT.approved && !work.submission?.isHidden;
+
+/** An AI rewrite is still being written. */
+export const isGenerating = ({ submission }: Work, now: number) => (submission?.generatedAt ?? 0) > now;
 
 /** Public and unlisted work together. */
 export const allWork = <Of extends Table>(records: Records, table: Of) =>
@@ -38,8 +35,8 @@ export const allWork = <Of extends Table>(records: Records, table: Of) =>
 
 /** For everything that publishes, edits or deletes. */
 export function requireCreator(user: User) {
-  if (!user.phoneNo) refuse('请先绑定手机号', '1018');
-  if (String(user.creationCenter) !== '1') refuse('暂无权限');
+  requirePhone(user);
+  requireRight(user, 'creationCenter');
   return user;
 }
 
@@ -58,7 +55,7 @@ export function requireOwn<Of extends Table>(records: Records, { userId }: User,
 /** Own work that may be edited or deleted. Approved courses and packages can't: people have paid for them. */
 export function requireChangeable<Of extends Table>(records: Records, user: User, table: Of, id: string) {
   const work = requireOwn(records, requireCreator(user), table, id);
-  if (table !== 'information' && isPublic(work)) refuse(`已上架的${NOUNS[table]}不能修改或删除`);
+  if (table !== 'information' && isPublic(work)) refuse(`已上架的${nounOf(work)}不能修改或删除`);
   return work;
 }
 
@@ -77,24 +74,35 @@ function update(records: Records, work: Work, change: Partial<Submission>) {
   list.unshift(work);
 }
 
-/** Stores new or edited work: as a draft with `auditStatus` 0, for review with 1. */
+/** Authors can only save a draft or submit for review. */
+export function parseAuditStatus(sent: Code) {
+  const status = String(sent);
+  return status === AUDIT.draft || status === AUDIT.inReview ? status : refuse('发布状态不正确');
+}
+
+/** Stores new or edited work, as a draft or for review. */
 export function submitWork(
   { records, now }: Context,
   work: Work,
-  auditStatus: string,
+  auditStatus: AuditStatus,
   more?: Partial<Submission>,
 ) {
-  if (auditStatus !== '0' && auditStatus !== '1') refuse('发布状态不正确');
   work.createTime = formatTime(now);
-  const reviewedAt = auditStatus === '1' ? now + REVIEW_TIME : undefined;
+  const reviewedAt = auditStatus === AUDIT.inReview ? now + REVIEW_TIME : undefined;
   update(records, work, { ...more, auditStatus, auditReason: undefined, reviewedAt });
 }
 
-export const setHidden = (records: Records, work: Work, isHidden: boolean) =>
-  update(records, work, { isHidden });
+export function setPostHidden(records: Records, user: User, id: string, isHidden: boolean) {
+  const post = requireOwn(records, user, 'information', id);
+  if (auditStatusOf(post) !== AUDIT.approved) refuse('只有已通过的内容可以隐藏或显示');
+  update(records, post, { isHidden });
+}
 
-/** Ends the reviews whose time has come. It runs before every request. */
-export function endReviews(context: Context) {
+export const deleteWork = (records: Records, user: User, table: Table, id: string) =>
+  removeWork(records, requireChangeable(records, user, table, id));
+
+/** Ends the reviews whose time has come. */
+export function settleReviews(context: Context) {
   const { records, now } = context;
   for (const work of Object.values(records.unlisted).flat()) {
     const { reviewedAt, wxPublicStatus } = work.submission ?? {};
@@ -105,15 +113,15 @@ export function endReviews(context: Context) {
       ? `标题含有“${FORBIDDEN_WORD}”等不适宜的词语，请修改后重新提交。`
       : undefined;
     update(records, work, {
-      auditStatus: isRejected ? '3' : '2',
+      auditStatus: isRejected ? AUDIT.rejected : AUDIT.approved,
       auditReason,
       reviewedAt: undefined,
       wxPublicStatus: wxPublicStatus && (isRejected ? '3' : '2'),
     });
-    const author = records.users.find(({ userId }) => userId === work.offerUserId);
+    const author = findUser(records, work.offerUserId);
     const task = TASKS[table];
     if (author && task && !isRejected) completeTask({ ...context, now: reviewedAt }, author, task, id);
-    const subject = `您发布的${NOUNS[table]}《${name}》`;
+    const subject = `您发布的${nounOf(work)}《${name}》`;
     notify({ records, now: reviewedAt }, work.offerUserId, isRejected ? 'reviewRejected' : 'reviewApproved', {
       title: isRejected ? '审核未通过' : '审核通过',
       content: isRejected ? `${subject}未通过审核：${auditReason}` : `${subject}已通过审核。`,

@@ -5,14 +5,25 @@ import type { Records } from '../records';
 import type { Course } from '../records/courses';
 import type { Information } from '../records/information';
 import type { Package } from '../records/packages';
-import { findUser } from './accounts';
+import { findUser } from './users';
 
-// The shapes in which lists show the catalogue; each is named after its type in `services`.
+// The shapes in which lists show the catalogue.
 
 export function publisher(records: Records, offerUserId: string) {
   const user = findUser(records, offerUserId);
   return { offerUserId, offerUserName: user?.nickname ?? '', offerPicUrl: user?.headUrl ?? '' };
 }
+
+export const courseCard = ({ courseId, courseName, picUrlList }: Course) => ({
+  courseId,
+  courseName,
+  picUrlList,
+});
+
+export const courseRow = (records: Records, course: Course) => ({
+  ...courseCard(course),
+  ...publisher(records, course.offerUserId),
+});
 
 export const relatedCourse = (records: Records, course: Course): RelatedItem => ({
   goodsId: course.courseId,

@@ -1,4 +1,4 @@
-import type { Context } from '../core/call';
+import { contextOf } from '@test/backend';
 import { DAY } from '../core/time';
 import { seed } from '../records';
 import { myPackages } from './myGoods';
@@ -10,14 +10,7 @@ const NOW = Date.parse('2025-06-02T09:00:00+08:00');
 
 function setUp() {
   const records = seed(NOW);
-  const context: Context = {
-    records,
-    now: NOW,
-    random: () => 0.999_999,
-    newId: () => '9001',
-    device: '',
-    enterprise: false,
-  };
+  const context = contextOf(records, NOW, { random: () => 0.999_999 });
   return { context, user: records.users[0]!, other: records.users[1]! };
 }
 
@@ -35,7 +28,7 @@ test.each([
   ).toThrow(message);
 });
 
-test('a group has one further seat, and not for its founder', () => {
+test('a group has room for one more member, who can’t be its founder', () => {
   const { context, user, other } = setUp();
   const purchase = { sale: requireSale(context, '3'), count: 1 };
   const joining = { ...purchase, collageId: completeSalePurchase(context, user, purchase) };
@@ -57,7 +50,7 @@ test('an organisation sees its own price, except on the page of a sale', () => {
   const { context, user } = setUp();
   const buyer = { ...context, signedIn: user, enterprise: true };
   const price = (activGoodsId: string) =>
-    packageDetails(buyer, readablePackage(buyer, '5001'), activGoodsId, '').goodsMoney;
+    packageDetails(buyer, readablePackage(buyer, '5001'), activGoodsId).goodsMoney;
   expect([price(''), price('3')]).toEqual([32, 29.9]);
 });
 

@@ -3,15 +3,14 @@ import { DAY } from '../core/time';
 import type { Records } from '../records';
 import type { Group, Sale } from '../records/sales';
 import type { User } from '../records/users';
-import { activityRow, joinActivity } from './activities';
+import { ACTIVITY_STATUS, activityStatusOf, joinActivity, requireActivity } from './activities';
 
 export const GROUP_SIZE = 2;
 
-export const activityOf = ({ activities }: Records, sale: Sale) =>
-  activities.find(({ id }) => id === sale.activId) ?? refuse('该活动不存在');
+export const activityOf = (records: Records, { activId }: Sale) => requireActivity(records, activId);
 
-const isRunning = (context: Context, sale: Sale) =>
-  activityRow(context, activityOf(context.records, sale)).status === 1;
+const isRunning = ({ records, now }: Context, sale: Sale) =>
+  activityStatusOf(activityOf(records, sale), now) === ACTIVITY_STATUS.running;
 
 /** The running sale of a package, if any; with `activId`, only that activity's. */
 export const findSale = (context: Context, comboId: string, activId = '') =>
@@ -19,12 +18,20 @@ export const findSale = (context: Context, comboId: string, activId = '') =>
     (sale) => sale.comboId === comboId && (!activId || sale.activId === activId) && isRunning(context, sale),
   );
 
+/** Whether it is running or not. */
+export const requireAnySale = ({ sales }: Records, activGoodsId: string) =>
+  sales.find((one) => one.activGoodsId === activGoodsId) ?? refuse('该活动商品不存在');
+
+const refuseNotRunning = () => refuse('活动未开始或已结束');
+
 /** Refuses unless the sale's activity is running. */
 export function requireSale(context: Context, activGoodsId: string) {
-  const sale = context.records.sales.find((one) => one.activGoodsId === activGoodsId);
-  if (!sale) refuse('该活动商品不存在');
-  return isRunning(context, sale) ? sale : refuse('活动未开始或已结束');
+  const sale = requireAnySale(context.records, activGoodsId);
+  return isRunning(context, sale) ? sale : refuseNotRunning();
 }
+
+export const requireSaleOf = (context: Context, comboId: string, activId: string) =>
+  findSale(context, comboId, activId) ?? refuseNotRunning();
 
 /** What a user pays for one copy; a full reduction leaves the unit price as it is. */
 export function salePrice({ offer }: Sale, user: User | undefined, unitPrice: number) {
@@ -59,7 +66,7 @@ export interface SalePurchase {
   collageId?: string;
 }
 
-/** Refuses what the stock, the buyer's limit or the group don't allow. Call it when ordering and before charging. */
+/** Refuses what the stock, the buyer's limit or the group don't allow. Runs at ordering and at paying. */
 export function checkSalePurchase({ records, now }: Context, user: User, purchase: SalePurchase) {
   const { sale, count, collageId } = purchase;
   if (count > sale.stock) refuse('库存剩余不足');

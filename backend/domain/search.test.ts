@@ -1,4 +1,4 @@
-import { createBackend } from '..';
+import { testBackend } from '@test/backend';
 import { search } from './search';
 
 test.each([
@@ -17,9 +17,8 @@ test.each([
 });
 
 test('every hot search word has results', async () => {
-  const backend = createBackend();
-  const ask = async (path: string) =>
-    (await (await backend.answer(new Request(`http://localhost/course/api${path}`))).json()).data;
+  const { anyone } = testBackend();
+  const ask = async (path: string) => (await anyone(path)).data;
   const words: { content: string }[] = await ask('/homePage/hotSearchList');
   const found = words.flatMap(({ content }) =>
     ['/goods/goodsListPage', '/information/inforListPage'].map(async (path) => {

@@ -1,4 +1,6 @@
 import { type Context, refuse } from '../core/call';
+import { fingerprint } from '../core/fingerprint';
+import { sumOf } from '../core/numbers';
 import type { Records } from '../records';
 import { SERVICE_ORDER_STATUS, type ServiceOrder } from '../records/stores';
 import type { VendorPayment } from '../records/topUps';
@@ -8,7 +10,7 @@ import { notify } from './messages';
 import { requireShop } from './stores';
 
 /** Hundredths. */
-export const totalOf = ({ services }: ServiceOrder) => services.reduce((sum, { price }) => sum + price, 0);
+export const totalOf = ({ services }: ServiceOrder) => sumOf(services, ({ price }) => price);
 
 /** Newest first. */
 export const serviceOrdersOf = ({ serviceOrders }: Records, { userId }: User) =>
@@ -39,6 +41,15 @@ export function requireUnpaid(orders: ServiceOrder[], orderNo: string) {
   if (order.status !== SERVICE_ORDER_STATUS.unpaid) refuse(order.paidAt ? '该订单已支付' : '该订单已关闭');
   return order;
 }
+
+export function requirePaid(records: Records, user: User, orderId: string) {
+  const order =
+    serviceOrdersOf(records, user).find((one) => one.orderId === orderId) ?? refuse('该订单不存在');
+  return order.paidAt ? order : refuse('该订单未支付，没有券码');
+}
+
+/** The code that the shop scans. */
+export const voucherOf = ({ orderNo }: ServiceOrder) => `${orderNo}-${fingerprint(`voucher ${orderNo}`)}`;
 
 function markPaid(context: Context, order: ServiceOrder) {
   const { records, now } = context;

@@ -2,11 +2,14 @@ import type { SignInAward, SignInState } from '@/services/signIn';
 import { type Context, refuse } from '../core/call';
 import { DAY, formatDate } from '../core/time';
 import type { Records } from '../records';
+import { ITEM_TYPE } from '../records/items';
 import { STREAK_AWARDS } from '../records/signIns';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
-import { describeItem, notify } from './messages';
+import { describeItem } from './items';
+import { notify } from './messages';
 import { grantPackage } from './ownership';
-import { TASK, completeTask } from './tasks';
+import { completeTask } from './tasks';
 
 const hasSignedIn = ({ signIns }: Records, { userId }: User, time: number) =>
   signIns[userId]?.includes(formatDate(time)) ?? false;
@@ -50,7 +53,7 @@ function grantAward(context: Context, user: User, streak: number) {
   const award = awardsOf(context.records, user).find((one) => one.signInCount === streak && !one.isHave);
   if (!award) return;
   (context.records.streakAwards[userId] ??= []).push(streak);
-  if (award.objType === '1') hidden.givenCourses.push(String(award.objId));
+  if (award.objType === ITEM_TYPE.course) hidden.givenCourses.push(String(award.objId));
   else grantPackage(context, { userId, comboId: String(award.objId), source: 'reward' });
   notify(context, userId, 'rewardCourse', {
     title: '签到奖励已到账',

@@ -1,6 +1,7 @@
 import { type Context, refuse } from '../core/call';
 import { MINUTE } from '../core/time';
 import type { Records } from '../records';
+import { isPhoneNumber } from './users';
 
 function discardCode(records: Records, phone: string) {
   records.smsCodes = records.smsCodes.filter((sent) => sent.phone !== phone);
@@ -8,7 +9,7 @@ function discardCode(records: Records, phone: string) {
 
 /** No SMS is really sent, so the code is always the same. */
 export function sendCode({ records, now }: Context, phone: string) {
-  if (!/^1\d{10}$/.test(phone)) refuse('请输入正确手机号');
+  if (!isPhoneNumber(phone)) refuse('请输入正确手机号');
   discardCode(records, phone);
   records.smsCodes.push({ phone, code: '123456', validUntil: now + 5 * MINUTE });
 }

@@ -3,14 +3,15 @@ import { refuse } from '../core/call';
 import { CITIES, type Shop, SHOPS } from '../records/stores';
 
 const EARTH_RADIUS = 6_371_000;
-/** How far shops are looked for when the city's name says nothing. */
+/** How far shops are looked for when the city's name is unknown. */
 const NEARBY_METRES = 50_000;
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** Whole metres along the globe; null without a position. */
 export function distanceTo(shop: Shop, from: Position) {
-  const [latitude, longitude] = [Number(from.latitude), Number(from.longitude)];
+  const latitude = Number(from.latitude);
+  const longitude = Number(from.longitude);
   if (!latitude || !longitude) return null;
   const haversine =
     Math.sin(radians(shop.latitude - latitude) / 2) ** 2 +

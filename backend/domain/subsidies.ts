@@ -1,11 +1,12 @@
 import type { SubsidyRecord } from '@/services/subsidy';
 import { type Context, refuse } from '../core/call';
-import { fingerprint } from '../core/session';
+import { fingerprint } from '../core/fingerprint';
 import { DAY, formatDate } from '../core/time';
 import type { Records } from '../records';
 import { ORDER_STATUS } from '../records/orders';
 import { type HeldSubsidy, OFFERS, type SubsidyTerms } from '../records/subsidies';
 import type { User } from '../records/users';
+import { findByPhone, plainPhone } from './users';
 
 const VALIDITY = 30 * DAY;
 const EXPIRES_SOON = 3 * DAY;
@@ -50,12 +51,13 @@ export const subsidiesOf = (context: Context, { userId }: User) =>
 export const usableSubsidies = (context: Context, user: User) =>
   subsidiesOf(context, user).filter((one) => statusOf(context, one) === USE_STATUS.usable);
 
-/** Only the holder is told it: the app never sees `expiresAt` to the millisecond. */
+/** Only the holder can know it: the app never sees `expiresAt` to the millisecond. */
 const giftCodeOf = ({ subsidyRecordId, expiresAt }: HeldSubsidy) =>
   fingerprint(`${subsidyRecordId} ${expiresAt}`);
 
 /** A friend has opened the gift link. The subsidy keeps its end date. */
-export function acceptGift(context: Context, code: string, friend?: User) {
+export function acceptSubsidyGift(context: Context, code: string, phone: string) {
+  const friend = findByPhone(context.records, plainPhone(phone));
   const subsidy = context.records.subsidies.find((one) => one.giftable && giftCodeOf(one) === code);
   if (!subsidy || statusOf(context, subsidy) !== USE_STATUS.usable) refuse('该补贴已被领取或已失效');
   if (!friend) refuse('该手机号还没有注册，请先注册');
@@ -63,6 +65,8 @@ export function acceptGift(context: Context, code: string, friend?: User) {
   context.records.subsidies.push({ ...subsidy, subsidyRecordId: context.newId(), userId: friend.userId });
   subsidy.givenAway = true;
 }
+
+export const subsidyText = ({ subsidyName, discountDesc }: SubsidyTerms) => `${subsidyName}：${discountDesc}`;
 
 const instructionsOf = ({ label, minimum, giftable }: HeldSubsidy) =>
   [
@@ -76,7 +80,12 @@ export function subsidyRow(context: Context, subsidy: HeldSubsidy): SubsidyRecor
   const { subsidyId, subsidyRecordId, subsidyType, subsidyValue, subsidyName, discountDesc } = subsidy;
   const order = orderUsing(context.records, subsidy);
   return {
-    ...{ subsidyId, subsidyRecordId, subsidyType, subsidyValue, subsidyName, discountDesc },
+    subsidyId,
+    subsidyRecordId,
+    subsidyType,
+    subsidyValue,
+    subsidyName,
+    discountDesc,
     subsidyEndTime: formatDate(subsidy.expiresAt),
     instructions: instructionsOf(subsidy),
     useStatus: statusOf(context, subsidy),

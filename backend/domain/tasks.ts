@@ -1,16 +1,14 @@
 import type { CompletePopup, TaskReward } from '@/services/userTask';
 import type { Context } from '../core/call';
 import type { Records } from '../records';
-import { TASK } from '../records/tasks';
+import { POPUP, TASK } from '../records/tasks';
 import type { User } from '../records/users';
-import { MEDAL_CATEGORY, NO_MEDAL, advanceMedal } from './medals';
+import { advanceMedal, MEDAL_CATEGORY, NO_MEDAL } from './medals';
 import { notify } from './messages';
 import { grantSubsidy } from './subsidies';
 
-export { TASK };
-
 /** The medal category that an action also counts for. */
-const MEDALS = {
+const CATEGORY_OF_TASK = {
   [TASK.watchCourse]: MEDAL_CATEGORY.learning,
   [TASK.publishArticle]: MEDAL_CATEGORY.articles,
   [TASK.publishCourse]: MEDAL_CATEGORY.courses,
@@ -35,10 +33,11 @@ function reward(context: Context, { userId, hidden }: User, taskType: string) {
   const task = findTask(records, taskType);
   const earlier = records.completions.filter((one) => one.userId === userId && one.taskType === taskType);
   // "No more rewards" is shown only once.
-  if (!task || earlier.some(({ popupType }) => popupType !== 1)) return;
-  const popupType = earlier.length >= task.limit ? 2 : task.left ? 1 : 3;
-  records.completions.push({ userId, taskType, popupType, told: false, time: now });
-  if (popupType !== 1) return;
+  if (!task || earlier.some(({ popupType }) => popupType !== POPUP.rewarded)) return;
+  const popupType =
+    earlier.length >= task.limit ? POPUP.limitReached : task.left ? POPUP.rewarded : POPUP.noneLeft;
+  records.completions.push({ userId, taskType, popupType, isSeen: false, time: now });
+  if (popupType !== POPUP.rewarded) return;
   task.left -= 1;
   hidden.trials += 1;
   for (const terms of task.subsidies)
@@ -58,27 +57,31 @@ export function completeTask(context: Context, user: User, taskType: string, obj
   if (objId && actionsOf(records, user.userId, taskType).some((one) => one.objId === objId)) return NO_MEDAL;
   records.actions.push({ userId: user.userId, taskType, time: now, objId });
   reward(context, user, taskType);
-  const category = MEDALS[taskType];
+  const category = CATEGORY_OF_TASK[taskType];
   return category ? advanceMedal(context, user, category) : NO_MEDAL;
 }
 
 const unseen = ({ completions }: Records, { userId }: User) =>
-  completions.filter((one) => !one.told && one.userId === userId);
+  completions.filter((one) => !one.isSeen && one.userId === userId);
 
 /** The oldest unseen popup for this task, which is marked as seen. */
 export function takePopup(records: Records, user: User, taskType: string): CompletePopup {
   const completion = unseen(records, user).find((one) => one.taskType === taskType);
   const task = findTask(records, taskType);
-  if (!completion || !task) return { popupType: 0, taskName: '' };
-  completion.told = true;
+  if (!completion || !task) return { popupType: POPUP.none, taskName: '' };
+  completion.isSeen = true;
   const { popupType } = completion;
-  return { popupType, taskName: task.taskName, popupDetails: popupType === 1 ? task.subsidies : [] };
+  return {
+    popupType,
+    taskName: task.taskName,
+    popupDetails: popupType === POPUP.rewarded ? task.subsidies : [],
+  };
 }
 
 /** All unseen rewards, which are marked as seen. */
 export function takeRewards(records: Records, user: User): TaskReward[] {
-  const rewarded = unseen(records, user).filter(({ popupType }) => popupType === 1);
-  for (const completion of rewarded) completion.told = true;
+  const rewarded = unseen(records, user).filter(({ popupType }) => popupType === POPUP.rewarded);
+  for (const completion of rewarded) completion.isSeen = true;
   return rewarded.flatMap(({ taskType }) => {
     const task = findTask(records, taskType);
     return task ? [{ taskName: task.taskName, popupDetails: task.subsidies }] : [];

@@ -3,8 +3,36 @@ import type { Records } from '../records';
 import { TEEN_CATEGORIES } from '../records/teenMode';
 import type { User } from '../records/users';
 import { validDigest } from './accounts';
+import { findCourses } from './items';
+import { requirePhone } from './users';
 
 const DAILY_SECONDS = 40 * 60;
+
+/** All that an account in teen mode may ask for; a path ending in "/" stands for its family. */
+const TEEN_PATHS = [
+  '/advert/launchPageAd',
+  '/advert/triggerAdvert',
+  '/basics/apiProtocol',
+  '/basics/forceUpdate',
+  '/course/detailsNew',
+  '/course/juvenileCoursePage',
+  '/homePage/juvenileCategoryTopList',
+  '/homePage/searchAndMsg',
+  '/login/',
+  '/pageInlet/',
+  '/user/addJuvenilePwd',
+  '/user/addUseTime',
+  '/user/addUserFeedback',
+  '/user/openOrCloseJuvenile',
+  '/userMsg/listPageForTeenagers',
+];
+
+/** Refuses buying, commenting and the like in teen mode, and the sign-out that would end it. */
+export function requireAllowedPath(user: User | undefined, path: string) {
+  if (user?.isJuvenile !== '1') return;
+  const isListed = TEEN_PATHS.some((one) => (one.endsWith('/') ? path.startsWith(one) : path === one));
+  if (!isListed || path === '/login/exit') refuse('青少年模式下无法使用该功能');
+}
 
 export function startTeenMode(user: User, password: string) {
   validDigest(password);
@@ -15,13 +43,16 @@ export function startTeenMode(user: User, password: string) {
 }
 
 export function endTeenMode(user: User, password: string) {
-  if (!user.hidden.juvenilePwd || user.hidden.juvenilePwd !== password) refuse('监护密码错误');
+  // A restart of this server forgets the mode and its password, while the phone is still in it.
+  const { juvenilePwd = password } = user.hidden;
+  if (juvenilePwd !== password) refuse('监护密码错误');
   user.isJuvenile = '0';
 }
 
 /** Adds to today's usage; refuses at night and once the daily limit is reached. */
-export function addUsage({ hidden, phoneNo }: User, seconds: number, now: number) {
-  if (!phoneNo) refuse('请先绑定手机号', '1018');
+export function addUsage(user: User, seconds: number, now: number) {
+  const { hidden } = user;
+  requirePhone(user);
   if (!(seconds > 0)) refuse('提交的内容有误');
 
   // This machine's time zone, so that "night" is the night of whoever tries the app.
@@ -33,9 +64,9 @@ export function addUsage({ hidden, phoneNo }: User, seconds: number, now: number
   hidden.use = { day, seconds: used + seconds };
 }
 
-export function teenCourses({ courses }: Records, id: string) {
+export function teenCourses(records: Records, id: string) {
   const { courseIds } = TEEN_CATEGORIES.find(({ categoryId }) => categoryId === id) ?? refuse('该分类不存在');
-  return courseIds.flatMap((chosen) => courses.filter(({ courseId }) => courseId === chosen));
+  return findCourses(records, courseIds);
 }
 
 /** A user in teen mode gets only that mode's courses, also by their address. */

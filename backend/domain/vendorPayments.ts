@@ -1,7 +1,10 @@
-import type { WeChatOrder } from '@/services/topUp';
+import type { VendorOrder, WeChatOrder } from '@/services/topUp';
 import { type Context, refuse } from '../core/call';
-import { fingerprint } from '../core/session';
+import { fingerprint } from '../core/fingerprint';
+import { formatAmount } from '../core/numbers';
 import type { VendorPayment } from '../records/topUps';
+import { completeVendorServiceOrder } from './serviceOrders';
+import { completeVendorTopUp } from './topUps';
 
 type Payable = Pick<VendorPayment, 'purpose' | 'orderNo'>;
 
@@ -35,13 +38,29 @@ export function startWeChatPayment(context: Context, order: Payable): WeChatOrde
 export const startAlipayPayment = (context: Context, order: Payable, price: number) =>
   new URLSearchParams({
     prepayId: start(context, 'alipay', order),
-    amount: (price / 100).toFixed(2),
+    amount: formatAmount(price),
   }).toString();
 
+/** The older endpoints name the vendors in pinyin, write WeChat's keys in lower case and wrap Alipay's string. */
+export function startOlderPayment(
+  context: Context,
+  paymentType: string,
+  order: Payable,
+  price: number,
+): VendorOrder {
+  if (paymentType === 'zhifubao') return { info: startAlipayPayment(context, order, price) };
+  if (paymentType !== 'weixin') refuse('不支持该支付方式');
+  const { nonceStr, timeStamp, ...payment } = startWeChatPayment(context, order);
+  return { ...payment, noncestr: nonceStr, timestamp: timeStamp };
+}
+
+/** What a confirmed payment completes, by its purpose. */
+const ON_PAID = { topUp: completeVendorTopUp, serviceOrder: completeVendorServiceOrder };
+
 /** The vendor reports that the money has arrived. */
-export function confirmVendorPayment({ records }: Context, prepayId: string) {
-  const payment = records.vendorPayments.find((one) => one.prepayId === prepayId && !one.paid);
+export function confirmVendorPayment(context: Context, prepayId: string) {
+  const payment = context.records.vendorPayments.find((one) => one.prepayId === prepayId && !one.paid);
   if (!payment) refuse('该支付单不存在或已支付');
   payment.paid = true;
-  return payment;
+  ON_PAID[payment.purpose](context, payment);
 }

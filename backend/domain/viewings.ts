@@ -1,11 +1,13 @@
 import type { UserLookRecord } from '@/services/goodsLook';
 import { type Context, refuse } from '../core/call';
 import type { Records } from '../records';
+import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
-import { accessTo, requireCourse } from './courses';
+import { accessTo } from './courses';
+import { findCourse, requireCourse } from './items';
 import { NO_MEDAL } from './medals';
-import { publisher } from './rows';
-import { TASK, completeTask } from './tasks';
+import { courseRow } from './rows';
+import { completeTask } from './tasks';
 
 const findViewing = ({ viewings }: Records, userId: string | undefined, courseId: string) =>
   viewings.find((one) => one.userId === userId && one.courseId === courseId);
@@ -18,11 +20,11 @@ export function courseProgress(records: Records, userId: string | undefined, cou
 }
 
 /** The courses that a user has viewed, the latest first. */
-const viewedCourses = ({ viewings, courses }: Records, userId: string) =>
-  viewings
+const viewedCourses = (records: Records, userId: string) =>
+  records.viewings
     .filter((one) => one.userId === userId)
     .sort((a, b) => b.viewedAt - a.viewedAt)
-    .flatMap((viewing) => courses.filter(({ courseId }) => courseId === viewing.courseId));
+    .flatMap(({ courseId }) => findCourse(records, courseId) ?? []);
 
 export function recordViewing(context: Context, { userId }: User, record: UserLookRecord) {
   const { records, now } = context;
@@ -30,7 +32,8 @@ export function recordViewing(context: Context, { userId }: User, record: UserLo
   if (accessTo(context, course) === 'closed') refuse('请先购买该课程');
   // Audio is reported in hundredths of a second.
   const unit = String(record.type) === '2' ? 100 : 1;
-  const [position, duration] = [Number(record.lookTime) / unit, Number(record.sumTime) / unit];
+  const position = Number(record.lookTime) / unit;
+  const duration = Number(record.sumTime) / unit;
   if (!(position >= 0 && duration > 0)) refuse('观看记录有误');
   let viewing = findViewing(records, userId, course.courseId);
   if (!viewing) {
@@ -53,13 +56,8 @@ export function finishViewing(context: Context, user: User, record: UserLookReco
 
 /** The viewing history as lists show it. */
 export const historyRows = (records: Records, userId: string) =>
-  viewedCourses(records, userId).map(
-    ({ courseId, courseName, picUrlList, offerUserId, isOriginal = '1' }) => ({
-      courseId,
-      courseName,
-      picUrlList,
-      isOriginal,
-      ...publisher(records, offerUserId),
-      ...courseProgress(records, userId, courseId),
-    }),
-  );
+  viewedCourses(records, userId).map((course) => ({
+    ...courseRow(records, course),
+    ...courseProgress(records, userId, course.courseId),
+    isOriginal: course.isOriginal ?? '1',
+  }));

@@ -1,13 +1,11 @@
 import type { AccountRecord } from '@/services/userAccount';
-import { type Context, refuse } from '../core/call';
+import type { Context } from '../core/call';
+import { formatAmount, sumOf } from '../core/numbers';
 import type { Records } from '../records';
 import { type Account, ENTRY_KINDS, type EntryKind, FUND_TYPES, type LedgerEntry } from '../records/ledger';
 import type { User } from '../records/users';
-import { credit, debit, entriesOf, newOrderNo } from './ledger';
-
-export function requireWalletRight(user: User) {
-  if (String(user.myWallet) !== '1') refuse('暂无权限');
-}
+import { credit, debit, entriesOf, newOrderNo, parseAmount } from './ledger';
+import { requireRight } from './users';
 
 /** An account, and what its entry says. */
 type Side = [account: Account, describes: string];
@@ -24,6 +22,30 @@ export function transfer(
   const move = { ownerId, kind, amount, orderNo: newOrderNo(context) };
   debit(context, { ...move, account: from[0], describes: from[1] });
   credit(context, { ...move, account: to[0], describes: to[1] });
+}
+
+export function moveEarnedCoinsToIncome(context: Context, user: User, money: string) {
+  requireRight(user, 'myWallet');
+  transfer(
+    context,
+    user.userId,
+    'transferOut',
+    parseAmount(money),
+    ['earnedCoins', '转出到经营收益'],
+    ['income', '由经营Quoricoin转入'],
+  );
+}
+
+export function exchangeCashForCoins(context: Context, user: User, money: string) {
+  requireRight(user, 'myWallet');
+  transfer(
+    context,
+    user.userId,
+    'exchange',
+    parseAmount(money),
+    ['cash', '兑换为 Quoricoin'],
+    ['coins', '由余额兑换'],
+  );
 }
 
 /** An empty or missing value matches everything. */
@@ -55,8 +77,8 @@ export function findEntries(records: Records, ownerId: string, filter: Filter = 
 }
 
 export function totalsOf(entries: LedgerEntry[]) {
-  const sum = (sign: 1 | -1) => entries.reduce((all, { amount }) => all + Math.max(sign * amount, 0), 0);
-  return { income: (sum(1) / 100).toFixed(2), expend: (sum(-1) / 100).toFixed(2) };
+  const sum = (sign: 1 | -1) => sumOf(entries, ({ amount }) => Math.max(sign * amount, 0));
+  return { income: formatAmount(sum(1)), expend: formatAmount(sum(-1)) };
 }
 
 /** The kinds that can occur in each type of account. */
@@ -85,7 +107,7 @@ export const kindRow = (kind: EntryKind) => ({
 export const entryRow = (entry: LedgerEntry): AccountRecord => ({
   ...kindRow(entry.kind),
   createTime: entry.createTime,
-  money: (Math.abs(entry.amount) / 100).toFixed(2),
+  money: formatAmount(Math.abs(entry.amount)),
   incomeType: directionOf(entry),
   describes: entry.describes,
   objId: entry.objId ?? null,

@@ -1,5 +1,6 @@
 import type { WithdrawFeePreview, WithdrawOrder } from '@/services/userWithdraw';
 import { type Context, refuse } from '../core/call';
+import { formatAmount } from '../core/numbers';
 import { formatTime, MINUTE } from '../core/time';
 import type { Records } from '../records';
 import type { User } from '../records/users';
@@ -7,7 +8,7 @@ import { RETURN_REASON, type Withdrawal, withdrawalText } from '../records/walle
 import { bankOf, requireCard } from './bankCards';
 import { balanceOf, checkPaymentPassword, credit, debit, newOrderNo, parseAmount } from './ledger';
 import { notify } from './messages';
-import { requireWalletRight } from './wallet';
+import { requireRight } from './users';
 
 /** Hundredths. */
 export const MIN_WITHDRAWAL = 1000;
@@ -17,18 +18,17 @@ const BANK_DELAY = MINUTE;
 const CLOSED_ACCOUNT = '0000';
 
 const feeOf = (amount: number) => Math.round((amount * FEE_PER_THOUSAND) / 1000);
-const yuan = (cents: number) => (cents / 100).toFixed(2);
 
 export function previewFee(records: Records, user: User, payAmount: string): WithdrawFeePreview {
-  requireWalletRight(user);
+  requireRight(user, 'myWallet');
   const amount = parseAmount(payAmount);
   if (amount < MIN_WITHDRAWAL) refuse(`提现金额不能低于${MIN_WITHDRAWAL / 100}元`);
   if (amount > balanceOf(records, user.userId, 'income')) refuse('提现金额超过待提现的经营收益');
   return {
-    payAmount: yuan(amount),
-    fee: yuan(feeOf(amount)),
+    payAmount: formatAmount(amount),
+    fee: formatAmount(feeOf(amount)),
     feeRate: FEE_PER_THOUSAND / 1000,
-    receivedAmount: yuan(amount - feeOf(amount)),
+    receivedAmount: formatAmount(amount - feeOf(amount)),
     describes: `服务费为提现金额的${FEE_PER_THOUSAND / 10}%，到账时扣除。`,
   };
 }
@@ -92,9 +92,9 @@ export function withdrawalOrder({ withdrawals }: Records, user: User, payNo: str
   return {
     orderNo: payNo,
     accountType: account === 'income' ? 2 : 3,
-    payAmount: yuan(amount),
+    payAmount: formatAmount(amount),
     // A returned withdrawal comes back whole.
-    fee: yuan(state === 'failed' ? 0 : feeOf(amount)),
+    fee: formatAmount(state === 'failed' ? 0 : feeOf(amount)),
     payStatus: state === 'pending' ? 1 : 2,
     withdrawStatus: WITHDRAW_STATUS[state],
     payeeName: card.holder,

@@ -1,15 +1,19 @@
 import type * as services from '@/services/activity';
-import type { Handlers } from '../core/call';
+import { type Handlers, listOf, refuse } from '../core/call';
 import { activityRow, requireActivity } from '../domain/activities';
+import { questionsOf, submitAnswers } from '../domain/articleQuestions';
 import {
-  PRIZE_POOL,
-  PRIZE_SIZE,
   claimPrizes,
   newbieTasksOf,
-  prizeStatus,
+  PRIZE_POOL,
+  PRIZE_SIZE,
   prizesFor,
+  prizeStatus,
 } from '../domain/newbieTasks';
-import { questionsOf, submitAnswers } from '../domain/quizzes';
+import { placeOrder } from '../domain/orders';
+import { parseCount, priceLine } from '../domain/pricing';
+import { buyingGroupRow, joinableGroups, ownGroups, saleShare } from '../domain/saleRows';
+import { bargain, isOpen, requireAnySale, requireGroup, requireSale, requireSaleOf } from '../domain/sales';
 import { search } from '../domain/search';
 
 export const activity: Handlers<typeof services> = {
@@ -44,8 +48,7 @@ export const activity: Handlers<typeof services> = {
   }),
 
   'POST /activ/manage/receivePrize': (call) => {
-    const { prizeList } = call.body;
-    const ids = Array.isArray(prizeList) ? prizeList.map(({ prizeInfoId }) => String(prizeInfoId)) : [];
+    const ids = listOf(call.body.prizeList).map(({ prizeInfoId }) => String(prizeInfoId));
     claimPrizes(call, call.user(), call.text('prizePoolId'), ids);
   },
 
@@ -65,4 +68,58 @@ export const activity: Handlers<typeof services> = {
 
   'POST /activ/manage/userAnswer': (call) =>
     submitAnswers(call, call.user(), call.text('questionTemplateId'), call.body.questionList),
+
+  'POST /activ/manage/addActivGoodsOrder': (call) => {
+    const { records, text, body } = call;
+    const user = call.user();
+    const sale = requireAnySale(records, text('activGoodsId'));
+    return placeOrder(call, user, {
+      lines: [priceLine(records, user, sale.comboId, parseCount(text('goodsCount')), sale)],
+      reservationId: text('reservationOrderId'),
+      asGift: false,
+      electiveIds: listOf(body.electiveIds).map(String),
+      collageId: text('collageId'),
+    });
+  },
+
+  'GET /activ/manage/listByActivGoodsId': (call) =>
+    joinableGroups(call, call.text('activGoodsId')).map((group) => buyingGroupRow(call, group)),
+
+  'GET /activ/manage/myCollageGroups': (call) =>
+    ownGroups(call, call.user(), call.text('activGoodsId')).map((group) => buyingGroupRow(call, group)),
+
+  'GET /activ/manage/collageGroupDetails': (call) => {
+    const { userList, ...state } = buyingGroupRow(
+      call,
+      requireGroup(call.records, call.text('collageGroupId')),
+    );
+    return { ...state, list: userList };
+  },
+
+  'GET /activ/manage/shareCollageInfo': (call) => {
+    const group = requireGroup(call.records, call.text('collageGroupId'));
+    if (!isOpen(group, call.now)) refuse('该团已结束');
+    return saleShare(call, requireSale(call, group.activGoodsId), '还差一人，和我一起拼');
+  },
+
+  'GET /activ/manage/hitShareInfo': (call) => {
+    const sale = requireSaleOf(call, call.text('comboId'), call.text('activId'));
+    return saleShare(call, sale, sale.offer.kind === 'bargain' ? '一起来砍价' : '限时优惠');
+  },
+
+  'POST /activ/manage/giveItAGoodHit': (call) => ({
+    hitPrice:
+      bargain(call, call.user(), requireSaleOf(call, call.text('goodsId'), call.text('activId'))) / 100,
+  }),
+
+  'GET /activ/manage/shareActiv': ({ records, text }) => {
+    const activity = requireActivity(records, text('activId'));
+    activity.shareCount = (activity.shareCount ?? 0) + 1;
+  },
+
+  'GET /activi/details': ({ records, text }) => {
+    const { activName, themePicUrl, activSynopsis } =
+      records.giveaways.find(({ comboId }) => comboId === text('activId')) ?? refuse('该活动不存在');
+    return { activName, themePicUrl, activSynopsis };
+  },
 };

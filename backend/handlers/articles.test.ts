@@ -1,7 +1,7 @@
-import { createBackend } from '..';
-import { loginRecord } from '../domain/accounts';
+import { testBackend } from '@test/backend';
+import { findByPhone } from '../domain/users';
 
-const [LEARNER, CREATOR] = ['10001', '10002'];
+const [LEARNER, CREATOR] = ['13800000001', '13800000002'];
 const repost = (informationId: string) => ({ informationId, auditStatus: 1 });
 const batch = (...ids: string[]) => ({ publishArticleList: ids.map(repost) });
 
@@ -16,14 +16,12 @@ test.each([
   [LEARNER, '/api/goods/note/noteToInfor', { id: '7001', categoryId: '11' }, '暂无权限'],
   [LEARNER, '/information/details?comboId=3901', undefined, '该内容不存在或已下架'],
   [LEARNER, '/collect/inforListPage?inforId=3201', undefined, '只能操作自己发布的内容'],
-])('user %s: %s %j is refused and changes nothing', async (userId, path, body, message) => {
-  const { records, answer } = createBackend();
-  const user = records.users.find((one) => one.userId === userId)!;
-  const headers = { token: loginRecord(user, Date.now()).token };
+])('user %s: %s %j is refused and changes nothing', async (loginNo, path, body, message) => {
+  const { records, signIn } = testBackend();
+  const ask = await signIn(loginNo);
+  const user = findByPhone(records, loginNo)!;
   const state = () => JSON.stringify([records.unlisted, records.notes, user.hidden.published]);
   const before = state();
-  const init = { method: body ? 'POST' : 'GET', headers, body: body && JSON.stringify(body) };
-  const response = await answer(new Request(`http://localhost/course/api${path}`, init));
-  expect(await response.json()).toMatchObject({ message });
+  expect(await ask(path, body)).toMatchObject({ message });
   expect(state()).toBe(before);
 });

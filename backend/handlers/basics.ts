@@ -6,20 +6,14 @@ import { aboutUs, privacy } from '../records/platform';
 import { rules } from '../records/rules';
 
 /** Negative when the first version is the older one. */
-const compare = (a: string, b: string) => a.localeCompare(b, 'en', { numeric: true });
-
-/** The screens that may show the floating medal button. */
-const MEDAL_PAGES = [
-  ...['Find', 'Watch', 'CreationCenter', 'Mine', 'ShareMoney', 'MyMission', 'PurchaseOrder', 'MarketOrder'],
-  ...['AdvertisingOrder', 'PromotionOrder', 'MyOrder', 'PurchasedCourses', 'ActivityCenter', 'NewBalance'],
-  ...['Collection', 'MyFriends', 'MyNote', 'Signin'],
-];
+const compareVersions = (a: string, b: string) => a.localeCompare(b, 'en', { numeric: true });
 
 const agreement = (id: string) => agreements.find((one) => one.id === id) ?? refuse('没有找到这份协议');
 
 export const basics: Handlers<typeof services> = {
   // There is one agreement per type, and its id is that type.
   'GET /basics/apiProtocol': ({ text }) => agreement(text('protocolType')),
+
   'GET /basics/apiProtocolContent': ({ text }) => agreement(text('id')),
 
   'GET /basics/sysIntro': ({ text }) => ({ content: rules[text('introType')] ?? refuse('没有找到这份说明') }),
@@ -31,26 +25,27 @@ export const basics: Handlers<typeof services> = {
     title: privacy.title,
     protocolList: privacy.items.map(({ id, title }) => ({ id, title })),
   }),
+
   'GET /basics/getPrivacyDetailsContent': ({ text }) =>
     privacy.items.find(({ id }) => id === text('id'))?.content ?? refuse('没有找到这项说明'),
 
-  // 1 enables WeChat and Alipay besides the balance.
-  'GET /basics/payIsOpen': () => 1,
+  'GET /basics/payIsOpen': ({ records }) => Number(records.settings.hasVendorPayments),
 
   'GET /basics/getUpgradeInfo': ({ records: { release }, headers }) => ({
-    upgrade: compare(headers.get('versions') ?? release.newest, release.newest) < 0 ? 1 : 0,
+    upgrade: compareVersions(headers.get('versions') ?? release.newest, release.newest) < 0 ? 1 : 0,
     versions: release.newest,
     downloadUrl: release.downloadUrl,
   }),
 
   'GET /basics/forceUpdate': ({ records: { release }, headers }) => ({
-    forceUpdate: compare(headers.get('versions') ?? release.newest, release.oldest) < 0 ? 1 : 0,
+    forceUpdate: compareVersions(headers.get('versions') ?? release.newest, release.oldest) < 0 ? 1 : 0,
     describes: release.describes,
     downloadUrl: release.downloadUrl,
     newVersions: release.newest,
   }),
 
-  'GET /pageInlet/detailsList': () => MEDAL_PAGES.map((pageCode) => ({ pageCode, isShow: '1' })),
+  'GET /pageInlet/detailsList': ({ records }) =>
+    records.settings.medalPages.map((pageCode) => ({ pageCode, isShow: '1' })),
 
   'GET /report/listPage': ({ records, user, text, page }) =>
     page(complaintRows(records, user().userId, text('reportStatus'))),

@@ -1,18 +1,23 @@
 import type * as services from '@/services/collect';
-import { type Handlers, refuse } from '../core/call';
+import { type Handlers, listOf } from '../core/call';
+import { statisticsOf } from '../domain/articleStatistics';
 import { collectionRows, removeCollected } from '../domain/collections';
 import { setCollected } from '../domain/engagement';
+import { COURSE_SOURCE } from '../domain/packageAuthoring';
+import { listCoursesFrom } from '../requests';
 
 export const collect: Handlers<typeof services> = {
   'POST /collect/add': (call) =>
     setCollected(call, call.user(), call.text('collectType'), call.text('objId'), call.text('type') !== '2'),
 
-  'GET /collect/listPage': ({ records, user, text, origin, page }) =>
-    page(collectionRows(records, user().userId, text('collectType'), origin)),
+  'GET /collect/listPage': (call) =>
+    call.page(collectionRows(call, call.user().userId, call.text('collectType'))),
 
-  'POST /collect/delAll': ({ records, user, text, body }) => {
-    const { userId } = user();
-    if (!Array.isArray(body.objIds) || !body.objIds.length) refuse('请选择要删除的收藏');
-    removeCollected(records, userId, text('collectType'), body.objIds.map(String));
-  },
+  'POST /collect/delAll': ({ records, user, text, body }) =>
+    removeCollected(records, user().userId, text('collectType'), listOf(body.objIds).map(String)),
+
+  'GET /collect/inforListPage': ({ records, user, text, page }) =>
+    page(statisticsOf(records, user(), text('inforId')).collections),
+
+  'GET /collect/comboMyCourseListPage': listCoursesFrom(COURSE_SOURCE.collected),
 };

@@ -1,45 +1,17 @@
-import type * as advertServices from '@/services/advert';
 import type * as services from '@/services/companyOrder';
-import type * as orderServices from '@/services/goodsOrder';
-import type * as companyServices from '@/services/userCompany';
-import type { Call, Handlers } from '../core/call';
-import { CATEGORY_NAMES, findOrders, quantityOf, requireOrder, requirePart } from '../domain/companyOrders';
-import { amountOf, CATEGORY, STATUS } from '../records/companyOrders';
+import type { Handlers } from '../core/call';
+import { findCompanyOrders, quantityOf, requireCompanyOrder } from '../domain/companyOrders';
+import { orderRow, ordersOf } from '../domain/orders';
+import { amountOf, CATEGORY, CATEGORY_NAMES } from '../records/companyOrders';
+import { ORDER_STATUS } from '../records/orders';
+import { requestedCompanyOrders, requestedMarketingOrder } from '../requests';
 
-const STATUS_TABS = [
-  { key: STATUS.unpaid, value: '待支付' },
-  { key: STATUS.running, value: '进行中' },
-  { key: STATUS.completed, value: '已完成' },
-  { key: STATUS.closed, value: '已关闭' },
-];
-
-const rowsOf = (call: Call<'orderStatus'>, category: number) =>
-  findOrders(call, call.user(), { category, status: call.text('orderStatus') }).map(({ summary, parts }) => ({
-    ...summary,
-    demandNum: quantityOf(parts),
-  }));
-
-function detailOf(call: Call<'orderNo'>, category: number) {
-  const { summary, part } = requirePart(call, call.user(), call.text('orderNo'), category);
-  return { summary, items: part.items.map((item) => ({ ...item, amount: item.amount / 100 })) };
-}
-
-type Services = typeof services & typeof advertServices & typeof orderServices & typeof companyServices;
-
-export const companyOrder: Handlers<Services> = {
-  'GET /goods/order/getOrderStatus': () => STATUS_TABS,
-
-  'GET /user/company/orderCategoryList': () =>
-    Object.entries(CATEGORY_NAMES).map(([orderCategory, orderCategoryName]) => ({
-      orderCategory,
-      orderCategoryName,
-    })),
-
+export const companyOrder: Handlers<typeof services> = {
   'GET /integrateOrder/listPage': (call) => {
     const { text } = call;
     const filter = { category: text('orderCategory'), status: text('orderStatus'), text: text('inputBox') };
     return call.page(
-      findOrders(call, call.user(), filter).map(({ summary, parts }) => ({
+      findCompanyOrders(call, call.user(), filter).map(({ summary, parts }) => ({
         ...summary,
         orderCategoryName: CATEGORY_NAMES[summary.orderCategory]!,
         demandNum: quantityOf(parts),
@@ -48,7 +20,7 @@ export const companyOrder: Handlers<Services> = {
   },
 
   'GET /integrateOrder/details': (call) => {
-    const { summary, parts } = requireOrder(call, call.user(), call.text('orderNo'));
+    const { summary, parts } = requireCompanyOrder(call, call.user(), call.text('orderNo'));
     return {
       ...summary,
       orderTime: summary.createTime,
@@ -64,39 +36,29 @@ export const companyOrder: Handlers<Services> = {
 
   'GET /taskBatch/order/ListPage': (call) =>
     call.page(
-      rowsOf(call, CATEGORY.keyword).map(({ orderNo, demandNum, ...row }) => ({
-        ...row,
-        batchNo: orderNo,
-        peopleCount: demandNum,
+      requestedCompanyOrders(call, CATEGORY.keyword).map(({ summary, parts }) => ({
+        ...summary,
+        batchNo: summary.orderNo,
+        peopleCount: quantityOf(parts),
       })),
     ),
 
   'GET /taskBatch/order/details': (call) => {
-    const { summary, items } = detailOf(call, CATEGORY.keyword);
+    const { summary, items } = requestedMarketingOrder(call, CATEGORY.keyword);
     const batchTaskList = items.map(({ name, amount, status }) => ({ name, amount, taskStatus: status }));
     return { ...summary, batchNo: summary.orderNo, batchTaskList };
   },
 
-  'GET /advert/order/ListPage': (call) =>
-    call.page(
-      rowsOf(call, CATEGORY.advert).map(({ demandNum, ...row }) => ({ ...row, advertNum: demandNum })),
-    ),
-
-  'GET /advert/order/detail': (call) => {
-    const { summary, items } = detailOf(call, CATEGORY.advert);
-    return {
-      ...summary,
-      advertAppList: items.map(({ name, amount, status }) => ({ title: name, money: amount, status })),
-    };
-  },
-
   'GET /popularize/order/ListPage': (call) =>
     call.page(
-      rowsOf(call, CATEGORY.promotion).map(({ demandNum, ...row }) => ({ ...row, detailsNumber: demandNum })),
+      requestedCompanyOrders(call, CATEGORY.promotion).map(({ summary, parts }) => ({
+        ...summary,
+        detailsNumber: quantityOf(parts),
+      })),
     ),
 
   'GET /popularize/order/detail': (call) => {
-    const { summary, items } = detailOf(call, CATEGORY.promotion);
+    const { summary, items } = requestedMarketingOrder(call, CATEGORY.promotion);
     const contents = items.map(({ name, amount, status }) => ({
       promotionContent: name,
       money: amount,
@@ -104,4 +66,23 @@ export const companyOrder: Handlers<Services> = {
     }));
     return { ...summary, popularizeOrderDetailList: contents };
   },
+
+  // The older list shows all states of the same orders: one package each, and "completed" as "paid".
+  'GET /cmobo/order/apiListPage': (call) =>
+    call.page(
+      ordersOf(call.records, call.user().userId).map((order) => {
+        const { orderId, orderNo, goodsList, createTime, payableMoney } = orderRow(call, order);
+        const { goodsId, goodsName, goodsPicUrl } = goodsList![0]!;
+        return {
+          orderId,
+          orderNo,
+          payableMoney,
+          orderStatus: Math.min(order.status, ORDER_STATUS.paid),
+          comboId: goodsId,
+          comboName: goodsName,
+          comboPicUrl: goodsPicUrl,
+          unlockTime: createTime,
+        };
+      }),
+    ),
 };

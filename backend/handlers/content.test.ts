@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { testBackend } from '@test/backend';
 import { createBackend } from '..';
 import { timesOf } from '../domain/activities';
 
@@ -58,24 +59,15 @@ test.each([
 });
 
 test('replies join their thread, and only the author can delete a comment', async () => {
-  const backend = createBackend();
-  const ask = async (path: string, token = '', body?: object) => {
-    const init = { method: body ? 'POST' : 'GET', headers: { token }, body: body && JSON.stringify(body) };
-    return (await backend.answer(new Request(`http://localhost/course/api/comment${path}`, init))).json();
-  };
-  const signIn = async (loginNo: string) => {
-    const body = JSON.stringify({ loginNo, password: '4d88b77b595fb7420939b4db21aa5eff' });
-    const url = 'http://localhost/course/api/login/phoneAndPwd';
-    return (await (await backend.answer(new Request(url, { method: 'POST', body }))).json()).data.token;
-  };
+  const { anyone, signIn } = testBackend();
   const [lin, zhou] = [await signIn('13800000001'), await signIn('13800000002')];
   const target = { commentType: 1, objId: '2102' };
-  const say = (token: string, content: string, to?: { id: string; pid: string }) =>
-    ask('/addComment', token, { ...target, content, pid: to?.pid ?? 0, toCommentId: to?.id ?? '' });
+  const say = (author: typeof lin, content: string, to?: { id: string; pid: string }) =>
+    author('/comment/addComment', { ...target, content, pid: to?.pid ?? 0, toCommentId: to?.id ?? '' });
   const threads = async () =>
-    (await ask('/listPageComment?limit=10&page=1&objId=2102&commentType=1')).data.rows;
+    (await anyone('/comment/listPageComment?limit=10&page=1&objId=2102&commentType=1')).data.rows;
 
-  expect(await say('', '好')).toMatchObject({ returnCode: '1016' });
+  expect(await say(anyone, '好')).toMatchObject({ returnCode: '1016' });
   expect(await say(lin, '安'.repeat(101))).toMatchObject({ message: '最多只能输入200个字符' });
   await say(lin, '一');
   let [thread] = await threads();
@@ -90,9 +82,9 @@ test('replies join their thread, and only the author can delete a comment', asyn
       { content: '三', pid: thread.id, toUserName: '周教官讲安全' },
     ],
   });
-  expect((await ask('/list', '', target)).data).toEqual({ count: 3 });
+  expect((await anyone('/comment/list', target)).data).toEqual({ count: 3 });
 
-  expect(await ask('/del', zhou, { id: thread.id })).toMatchObject({ message: '只能删除自己的评论' });
-  await ask('/del', lin, { id: thread.id });
+  expect(await zhou('/comment/del', { id: thread.id })).toMatchObject({ message: '只能删除自己的评论' });
+  await lin('/comment/del', { id: thread.id });
   expect(await threads()).toEqual([]);
 });

@@ -1,23 +1,10 @@
-import { createBackend } from '..';
+import { PAYMENT_PASSWORD, testBackend } from '@test/backend';
 
-const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
-const paymentPwd = 'e10adc3949ba59abbe56e057f20f883e';
+const paymentPwd = PAYMENT_PASSWORD;
 
 async function setUp() {
-  const backend = createBackend();
-  const as = (token: string) => async (path: string, body?: object) => {
-    const init = { method: body ? 'POST' : 'GET', headers: { token }, body: body && JSON.stringify(body) };
-    return (await backend.answer(new Request(`http://localhost/course/api${path}`, init))).json();
-  };
-  const anyone = as('');
-  const signIn = async (loginNo: string) =>
-    as((await anyone('/login/phoneAndPwd', { loginNo, password: PASSWORD })).data.token);
-  return {
-    records: backend.records,
-    anyone,
-    learner: await signIn('13800000001'),
-    buyer: await signIn('13800000003'),
-  };
+  const { records, anyone, signIn } = testBackend();
+  return { records, anyone, learner: await signIn('13800000001'), buyer: await signIn('13800000003') };
 }
 
 test("a bound friend's purchase pays the commission once, and shows in every view of it", async () => {

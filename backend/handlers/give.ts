@@ -1,28 +1,17 @@
 import type * as services from '@/services/give';
-import type { postUrlInfo } from '@/services/media';
 import type { Call, Handlers } from '../core/call';
-import { findUser } from '../domain/accounts';
-import {
-  BOUGHT,
-  RECEIVED,
-  claimCopy,
-  createGiftLink,
-  findStock,
-  giveCopy,
-  stockOf,
-  stockRow,
-} from '../domain/gifts';
+import { BOUGHT, claimCopy, giveCopy, RECEIVED, stockOf, stockRow } from '../domain/gifts';
+import { findUser } from '../domain/users';
+import { requestedStock } from '../requests';
 
 const stockList =
   (giveType: string) =>
   ({ records, user, page }: Call<'limit' | 'page'>) =>
     page(stockOf(records, user(), giveType).map((stock) => stockRow(records, stock)));
 
-const chosenStock = ({ records, user, text }: Call<'giveType' | 'id'>) =>
-  findStock(records, user(), text('giveType'), text('id'));
-
-export const give: Handlers<typeof services & { postUrlInfo: typeof postUrlInfo }> = {
+export const give: Handlers<typeof services> = {
   'GET /give/pc/myGivePcListPage': stockList(BOUGHT),
+
   'GET /give/pc/myObtainListPage': stockList(RECEIVED),
 
   'GET /give/pc/myCourseRdListPage': ({ records, user, page }) => {
@@ -39,6 +28,6 @@ export const give: Handlers<typeof services & { postUrlInfo: typeof postUrlInfo 
   },
 
   'GET /give/pc/gain': (call) => claimCopy(call, call.user(), call.text('id')),
-  'GET /give/pc/phoneGive': (call) => giveCopy(call, chosenStock(call), call.text('phone')),
-  'POST /templateManage/getUrlInfo': (call) => createGiftLink(call, call.user(), chosenStock(call)),
+
+  'GET /give/pc/phoneGive': (call) => giveCopy(call, requestedStock(call), call.text('phone')),
 };

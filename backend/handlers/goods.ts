@@ -1,6 +1,5 @@
 import type * as services from '@/services/goods';
 import type { Handlers } from '../core/call';
-import { activityRow } from '../domain/activities';
 import { withAdverts } from '../domain/adverts';
 import {
   mostWatchedFirst,
@@ -11,8 +10,8 @@ import {
 } from '../domain/catalogue';
 import { myCourses, myPackages } from '../domain/myGoods';
 import { ownershipsOf } from '../domain/ownership';
-import { chosenFirst } from '../domain/publications';
 import { mostSimilar, randomSample, recommendedGoods } from '../domain/recommendations';
+import { relatedGoods } from '../domain/related';
 import {
   comboRow,
   foundGoods,
@@ -38,7 +37,7 @@ export const goods: Handlers<typeof services> = {
     const isSection = Number(text('limit')) === SECTION_SIZE;
     return {
       rows: isSection
-        ? withAdverts(records, rows, Number(type), 5)
+        ? withAdverts(records, rows, { offset: Number(type), every: 5 })
         : rows.map((one) => ({ isAdvert: 0, ...one })),
       total,
     };
@@ -55,8 +54,7 @@ export const goods: Handlers<typeof services> = {
     return withAdverts(
       records,
       newest.map((one) => informationItem(records, one)),
-      1,
-      5,
+      { offset: 1, every: 5 },
     );
   },
 
@@ -76,7 +74,8 @@ export const goods: Handlers<typeof services> = {
 
   // An empty type asks for everything.
   'GET /goods/myGoodsListPage': (call) => {
-    const [user, type] = [call.user(), call.text('goodsType')];
+    const user = call.user();
+    const type = call.text('goodsType');
     return call.page([
       ...(type === '2' ? [] : myPackages(call, user)),
       ...(type === '1' ? [] : myCourses(call, user)),
@@ -99,39 +98,14 @@ export const goods: Handlers<typeof services> = {
       const row = foundGoods(one);
       return { title: row.name, text: `${one.describes} ${one.labels.join(' ')}`, row };
     });
-    return page(withAdverts(records, search(text('name'), all), 0, 5));
+    return page(withAdverts(records, search(text('name'), all), { every: 5 }));
   },
 
   'GET /goods/guessWantToSee': ({ records, random }) => {
     const few = randomSample([...records.packages, ...records.courses], 6, random);
-    return withAdverts(records, few.map(foundGoods), Math.floor(random() * 5));
+    return withAdverts(records, few.map(foundGoods), { offset: Math.floor(random() * 5) });
   },
 
-  'GET /goods/relatedGoods': (call) => {
-    const { records, text } = call;
-    const item = readableItem(call, text('goodsType'), text('goodsId'));
-    const courses = chosenFirst(records, item, 'courses', mostSimilar(records.courses, item)).map((one) =>
-      relatedCourse(records, one),
-    );
-    const packages = chosenFirst(records, item, 'packages', mostSimilar(records.packages, item)).map((one) =>
-      relatedPackage(records, one),
-    );
-    const articles = chosenFirst(
-      records,
-      item,
-      'information',
-      mostSimilar(visibleArticles(records), item),
-    ).map((one) => relatedInformation(records, one));
-    const linked = records.courses
-      .filter(({ courseId }) => 'linkedCourseId' in item && item.linkedCourseId === courseId)
-      .map((one) => relatedCourse(records, one));
-    const activities = mostSimilar(records.activities, item).map((one) => activityRow(call, one));
-    return {
-      courseList: withAdverts(records, courses.slice(0, 8)),
-      comboList: withAdverts(records, packages.slice(0, 6), 1),
-      inforList: withAdverts(records, articles.slice(0, 8), 2),
-      activList: activities.slice(0, 3),
-      relationInfo: text('goodsType') === '3' ? (linked.length ? linked : courses.slice(0, 1)) : [],
-    };
-  },
+  'GET /goods/relatedGoods': (call) =>
+    relatedGoods(call, readableItem(call, call.text('goodsType'), call.text('goodsId'))),
 };

@@ -17,11 +17,16 @@ export const goodsNote: Handlers<typeof services> = {
         .filter(({ courseId }) => !text('goodsId') || courseId === text('goodsId'))
         .map(({ id, noteTitle, createTime }) => ({ id, noteTitle, createTime })),
     ),
-  'GET /api/goods/note/detail': ({ records, user, text, origin }) =>
-    noteDetail(records, requireNote(records, user(), text('id')), origin),
+
+  'GET /api/goods/note/detail': (call) =>
+    noteDetail(call, requireNote(call.records, call.user(), call.text('id'))),
+
   'POST /api/goods/note/add': (call) => addNote(call, call.user(), call.body).id,
+
   'POST /api/goods/note/update': (call) => updateNote(call, call.user(), call.text('id'), call.body).id,
+
   'GET /api/goods/note/dels': ({ records, user, text }) =>
     deleteNotes(records, user(), text('ids').split(',')),
+
   'POST /api/goods/note/noteToInfor': (call) => publishNote(call, call.user(), call.body),
 };

@@ -1,23 +1,13 @@
-import { createBackend } from '..';
+import { PAYMENT_PASSWORD, testBackend } from '@test/backend';
 import { balanceOf } from '../domain/ledger';
 
-const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
-const byBalance = { paymentType: 'yue', paymentPwd: 'e10adc3949ba59abbe56e057f20f883e' };
+const byBalance = { paymentType: 'yue', paymentPwd: PAYMENT_PASSWORD };
 const PAY = '/api/pay/payInfo';
 const SAVE = '/api/order/serveOrder/save';
 
 async function setUp() {
-  const backend = createBackend();
-  const { records } = backend;
-  const send = async (token: string, path: string, body?: object) => {
-    const init = { headers: { token }, ...(body && { method: 'POST', body: JSON.stringify(body) }) };
-    return (await backend.answer(new Request(`http://localhost${path}`, init))).json();
-  };
-  const { data } = await send('', '/course/api/login/phoneAndPwd', {
-    loginNo: '13800000001',
-    password: PASSWORD,
-  });
-  const learner = (path: string, body?: object) => send(data.token, path, body);
+  const { records, signIn } = testBackend();
+  const learner = await signIn('13800000001');
   const order = async (serviceIds: string) => {
     await learner(SAVE, { shopId: '7102', serviceIds });
     return records.serviceOrders.at(-1)!.orderNo;
@@ -41,7 +31,7 @@ test('an order is paid once, also while a WeChat payment is open', async () => {
   const { data } = await learner(PAY, { orderNo, paymentType: 'weixin' });
   expect((await learner(PAY, { orderNo, ...byBalance })).returnCode).toBe('0000');
   expect((await learner(PAY, { orderNo, ...byBalance })).message).toBe('该订单已支付');
-  expect((await learner('/course/api/pay/notify', { prepayId: data.prepayid })).returnCode).toBe('9999');
+  expect((await learner('/pay/notify', { prepayId: data.prepayid })).returnCode).toBe('9999');
   expect(balanceOf(records, '10001', 'cash')).toBe(before - 4250);
 });
 

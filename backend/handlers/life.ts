@@ -1,22 +1,22 @@
 import type * as services from '@/services/life';
-import { type Call, type Handlers, refuse } from '../core/call';
+import type { Call, Handlers } from '../core/call';
+import { formatAmount } from '../core/numbers';
 import { qrCodeUrl } from '../core/qrCode';
-import { fingerprint } from '../core/session';
 import { formatTime } from '../core/time';
 import {
   createServiceOrder,
   payFromBalance,
+  requirePaid,
   requireUnpaid,
   serviceOrdersOf,
   totalOf,
+  voucherOf,
 } from '../domain/serviceOrders';
 import { cityGroups, distanceTo, nearbyShops, requireMerchant, requireShop } from '../domain/stores';
-import { startAlipayPayment, startWeChatPayment } from '../domain/vendorPayments';
+import { startOlderPayment } from '../domain/vendorPayments';
 import { PURCHASE_NOTES, type ServiceOrder, type Shop } from '../records/stores';
 
 const ANY_STATUS = '-2';
-
-const yuan = (hundredths: number) => (hundredths / 100).toFixed(2);
 
 const positionOf = ({ text }: Call<'latitude' | 'longitude'>) => ({
   latitude: text('latitude'),
@@ -39,7 +39,7 @@ function orderFields(order: ServiceOrder) {
     payTime: order.paidAt ? formatTime(order.paidAt) : null,
     detailsList: order.services.map(({ serveName, price }) => ({
       serviceName: serveName,
-      amount: yuan(price),
+      amount: formatAmount(price),
     })),
   };
 }
@@ -84,46 +84,39 @@ export const life: Handlers<typeof services> = {
           ...orderFields(order),
           orderId: order.orderId,
           orderStatus: order.status,
-          amount: yuan(totalOf(order)),
+          amount: formatAmount(totalOf(order)),
         })),
     ),
 
   'GET /api/order/serveOrder/detail': (call) => {
     const user = call.user();
-    const order =
-      serviceOrdersOf(call.records, user).find(({ orderId }) => orderId === call.text('orderId')) ??
-      refuse('该订单不存在');
-    if (!order.paidAt) refuse('该订单未支付，没有券码');
+    const order = requirePaid(call.records, user, call.text('orderId'));
     const shop = requireShop(order.shopId);
     return {
       ...orderFields(order),
-      code: qrCodeUrl(`${order.orderNo}-${fingerprint(`voucher ${order.orderNo}`)}`),
+      code: qrCodeUrl(voucherOf(order)),
       shopAddress: shop.city + shop.counties + shop.address,
       shopPhone: shop.shopPhone,
       distance: distanceTo(shop, positionOf(call)),
       latitude: shop.latitude,
       longitude: shop.longitude,
       userPhone: user.phoneNo,
-      payAmount: yuan(totalOf(order)),
+      payAmount: formatAmount(totalOf(order)),
     };
   },
 
   'POST /api/pay/payInfo': (call) => {
     const order = requireUnpaid(serviceOrdersOf(call.records, call.user()), call.text('orderNo'));
-    const payable = { purpose: 'serviceOrder', orderNo: order.orderNo } as const;
-    switch (call.text('paymentType')) {
-      case 'yue':
-        payFromBalance(call, call.user(), order, call.text('paymentPwd'));
-        return null;
-      case 'weixin': {
-        // This backend writes every key in lower case.
-        const { nonceStr, timeStamp, ...rest } = startWeChatPayment(call, payable);
-        return { ...rest, noncestr: nonceStr, timestamp: timeStamp };
-      }
-      case 'zhifubao':
-        return { info: startAlipayPayment(call, payable, totalOf(order)) };
-      default:
-        return refuse('不支持该支付方式');
+    const paymentType = call.text('paymentType');
+    if (paymentType !== 'yue') {
+      return startOlderPayment(
+        call,
+        paymentType,
+        { purpose: 'serviceOrder', orderNo: order.orderNo },
+        totalOf(order),
+      );
     }
+    payFromBalance(call, call.user(), order, call.text('paymentPwd'));
+    return null;
   },
 };

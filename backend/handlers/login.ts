@@ -1,21 +1,22 @@
 import type * as services from '@/services/login';
 import { type Call, type Handlers, refuse } from '../core/call';
-import { endLogin, fingerprint } from '../core/session';
+import { fingerprint } from '../core/fingerprint';
+import { endLogin } from '../core/session';
 import {
-  type Referral,
   authenticate,
   checkUserName,
   findOrRegister,
-  findUser,
   inviterOf,
   loginRecord,
   needsTaskAgreement,
+  type Referral,
   registerByName,
   registerByPhone,
   visitorOf,
 } from '../domain/accounts';
 import { authorize, bindAccountToPhone } from '../domain/outsideAccounts';
 import { sendCode, withCode } from '../domain/sms';
+import { findUser } from '../domain/users';
 
 const referralOf = ({ text }: Call): Referral => ({
   invitationCode: text('invitationCode'),

@@ -1,12 +1,8 @@
 import type * as services from '@/services/message';
 import { type Call, type Handlers, refuse } from '../core/call';
 import { formatTime } from '../core/time';
-import { findUser, requireUser } from '../domain/accounts';
-import { requireItem } from '../domain/catalogue';
-import { requireComment } from '../domain/comments';
-import { countShare } from '../domain/engagement';
+import { shareWithFriend } from '../domain/engagement';
 import {
-  TABS,
   countUnread,
   dayText,
   inbox,
@@ -14,8 +10,11 @@ import {
   markRead,
   messageRow,
   readMessage,
+  TABS,
+  teenNotices,
 } from '../domain/inbox';
-import { shareWith } from '../domain/messages';
+import { findUser } from '../domain/users';
+import { ITEM_TYPE } from '../records/items';
 import type { Message, Tab } from '../records/messages';
 
 /** Refuses a caller who isn't signed in. */
@@ -36,7 +35,7 @@ const groupsOf = (call: Call) => [
   ownMessages(call, 'interaction').filter(({ kind }) => kind === 'comment'),
   ownMessages(call, 'interaction').filter(({ kind }) => kind !== 'comment'),
   // Its rows can only open articles.
-  ownMessages(call, 'watch').filter(({ item }) => item?.type === '3'),
+  ownMessages(call, 'watch').filter(({ item }) => item?.type === ITEM_TYPE.article),
 ];
 
 const ofType = <Value>(call: Call, values: Value[]) =>
@@ -84,19 +83,15 @@ export const message: Handlers<typeof services> = {
   'GET /notice/detail': ({ records, text }) =>
     records.announcements.find(({ id }) => id === text('noticeId')) ?? refuse('该公告不存在或已撤回'),
 
-  'POST /userMsg/shareToUserMsg': (call) => {
-    const { records, text } = call;
-    const { userId } = call.user();
-    const friend = requireUser(records, text('friendUserId'));
-    const item = { type: text('objType'), id: text('objId') };
-    if (item.type !== '4') requireItem(records, item.type, item.id);
-    shareWith(call, userId, friend.userId, item.type === '4' ? requireComment(records, item.id) : item);
-    countShare(call, call.user(), item.type);
-  },
+  'POST /userMsg/shareToUserMsg': (call) =>
+    shareWithFriend(call, call.user(), call.text('friendUserId'), {
+      type: call.text('objType'),
+      id: call.text('objId'),
+    }),
 
   // These notices are shown whole, so loading them is reading them.
   'GET /userMsg/listPageForTeenagers': (call) => {
-    const notices = ownMessages(call, 'system');
+    const notices = teenNotices(ownMessages(call));
     markRead(call.page(notices).rows);
     return rowsOf(call, notices);
   },

@@ -1,19 +1,14 @@
-import { createBackend } from '..';
+import { testBackend } from '@test/backend';
 
 const [LEARNER, CREATOR] = ['13800000001', '13800000002'];
-const password = '4d88b77b595fb7420939b4db21aa5eff';
 
-let backend: ReturnType<typeof createBackend>;
+let backend: ReturnType<typeof testBackend>;
 beforeEach(() => {
-  backend = createBackend();
+  backend = testBackend();
 });
 
-async function send(path: string, body: object, token = '') {
-  const init = { method: 'POST', headers: { token }, body: JSON.stringify(body) };
-  return (await backend.answer(new Request(`http://localhost/course/api${path}`, init))).json();
-}
 const post = async (path: string, body: object, loginNo = CREATOR) =>
-  send(path, body, (await send('/login/phoneAndPwd', { loginNo, password })).data.token);
+  (await backend.signIn(loginNo))(path, body);
 
 const [CHANGE, SAVE] = ['/combo/updateComboCourse', '/combo/updateNew'];
 const removal = { comboId: '5901', courseId: '', courseType: 1, operationsType: 2 };

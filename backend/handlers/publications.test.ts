@@ -1,21 +1,10 @@
-import { createBackend } from '..';
+import { testBackend } from '@test/backend';
 
 const [LEARNER, CREATOR] = ['13800000001', '13800000002'];
 
 function setUp() {
-  const clock = { now: Date.now() };
-  const backend = createBackend({ now: () => clock.now });
-  const send = async (path: string, token: string, body?: object) => {
-    const init = { method: body ? 'POST' : 'GET', headers: { token }, body: body && JSON.stringify(body) };
-    return (await backend.answer(new Request(`http://localhost/course/api${path}`, init))).json();
-  };
-  const ask = async (loginNo: string, path: string, body?: object) => {
-    const login = await send('/login/phoneAndPwd', '', {
-      loginNo,
-      password: '4d88b77b595fb7420939b4db21aa5eff',
-    });
-    return send(path, login.data.token, body);
-  };
+  const { backend, clock, signIn } = testBackend();
+  const ask = async (loginNo: string, path: string, body?: object) => (await signIn(loginNo))(path, body);
   return { backend, clock, ask };
 }
 

@@ -1,4 +1,4 @@
-import { createBackend } from '..';
+import { testBackend } from '@test/backend';
 import { DAY } from '../core/time';
 import { balanceOf } from '../domain/ledger';
 
@@ -16,19 +16,12 @@ const ORDER = {
 };
 
 async function setUp(loginNo = '13800000003') {
-  const clock = { now: Date.UTC(2026, 2, 10, 4) };
-  const backend = createBackend({ now: () => clock.now });
-  let token = '';
-  const ask = async (path: string, body?: object) => {
-    const init = { headers: { token }, ...(body && { method: 'POST', body: JSON.stringify(body) }) };
-    return (await backend.answer(new Request(`http://localhost/course/api${path}`, init))).json();
-  };
-  token = (await ask('/login/phoneAndPwd', { loginNo, password: '4d88b77b595fb7420939b4db21aa5eff' })).data
-    .token;
+  const { clock, records, signIn } = testBackend();
+  const ask = await signIn(loginNo);
   return {
     clock,
     ask,
-    records: backend.records,
+    records,
     rows: async (path: string) => (await ask(path)).data.rows,
     order: (change?: object) => ask('/purchase/order/addOrder2', { ...ORDER, ...change }),
   };
@@ -48,7 +41,7 @@ test('an order is paid once, leaves the cart, delivers its copies and ends with 
   const { order, rows, records, clock } = await setUp();
   const before = balanceOf(records, '501', 'commonAccount');
   expect((await order()).returnCode).toBe('0000');
-  expect((await order()).message).toBe('该商品已不在购物车中');
+  expect((await order()).message).toBe('该订单已提交，请到订单管理查看');
   expect(before - balanceOf(records, '501', 'commonAccount')).toBe(101_250);
   expect((await rows('/purchase/order/goodsListPage'))[0]).toMatchObject({
     goodsId: '5008',
@@ -73,6 +66,14 @@ test('an order from a package page that is sent again is charged once', async ()
   expect(before - balanceOf(records, '501', 'commonAccount')).toBe(101_250);
   clock.now += DAY;
   expect((await send()).returnCode).toBe('0000');
+});
+
+test('an order that is refused as a repeat leaves the cart as it was', async () => {
+  const { order, records } = await setUp();
+  await order({ orderDataList: [line('5008', 20), line('5010', 5)] });
+  const cart = structuredClone(records.cartLines);
+  expect((await order()).message).toBe('该订单已提交，请到订单管理查看');
+  expect(records.cartLines).toEqual(cart);
 });
 
 test('an order beyond the balance stays unpaid', async () => {

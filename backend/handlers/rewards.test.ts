@@ -1,34 +1,18 @@
-import { createBackend } from '..';
+import { contextOf, testBackend } from '@test/backend';
 import { DAY, HOUR, MINUTE } from '../core/time';
 import { balanceOf } from '../domain/ledger';
 import { completeTask } from '../domain/tasks';
-
-const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
+import { findByPhone } from '../domain/users';
 
 async function signedIn(loginNo = '13800000001') {
-  let now = Date.now();
-  const backend = createBackend({ now: () => now });
-  const ask = async (path: string, token = '', body?: object) => {
-    const init = { method: body ? 'POST' : 'GET', headers: { token }, body: body && JSON.stringify(body) };
-    return (await backend.answer(new Request(`http://localhost/course/api${path}`, init))).json();
-  };
-  const { data } = await ask('/login/phoneAndPwd', '', { loginNo, password: PASSWORD });
-  const { records } = backend;
-  const user = records.users.find(({ userId }) => userId === data.userId)!;
-  const context = {
-    records,
-    now,
-    random: Math.random,
-    newId: () => '1',
-    device: '',
-    enterprise: false,
-  };
+  const { records, clock, signIn } = testBackend();
+  const user = findByPhone(records, loginNo)!;
   return {
     records,
     user,
-    wait: (time: number) => (now += time),
-    complete: (taskType: string) => completeTask(context, user, taskType),
-    ask: (path: string, body?: object) => ask(path, data.token, body),
+    wait: (time: number) => (clock.now += time),
+    complete: (taskType: string) => completeTask(contextOf(records, clock.now), user, taskType),
+    ask: await signIn(loginNo),
   };
 }
 
@@ -154,7 +138,7 @@ test('only an enterprise’s group can be assisted; its cash is booked later, on
 
 test('the task bar shows only while a group is open', async () => {
   const hasTasks = async (loginNo: string) => (await (await signedIn(loginNo)).ask('/user/task/isTask')).data;
-  expect([await hasTasks('13800000001'), await hasTasks('13800000004')]).toEqual([1, 0]);
+  expect([await hasTasks('13800000001'), await hasTasks('13800000006')]).toEqual([1, 0]);
 });
 
 test('a course’s vote needs its own ticket and counts once', async () => {

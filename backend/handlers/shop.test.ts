@@ -1,20 +1,14 @@
-import { createBackend } from '..';
+import { PAYMENT_PASSWORD, testBackend } from '@test/backend';
 import { DAY, MINUTE } from '../core/time';
 import { balanceOf } from '../domain/ledger';
 import { findOwnership, giftStockOf } from '../domain/ownership';
 
-const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
-const paymentPwd = 'e10adc3949ba59abbe56e057f20f883e';
+const paymentPwd = PAYMENT_PASSWORD;
 
 async function setUp() {
-  const clock = { now: Date.UTC(2026, 2, 10, 4) };
-  const backend = createBackend({ now: () => clock.now });
-  const as = (token: string) => async (path: string, body?: object) => {
-    const init = { method: body ? 'POST' : 'GET', headers: { token }, body: body && JSON.stringify(body) };
-    return (await backend.answer(new Request(`http://localhost/course/api${path}`, init))).json();
-  };
-  const signIn = async (loginNo: string) => {
-    const ask = as((await as('')('/login/phoneAndPwd', { loginNo, password: PASSWORD })).data.token);
+  const { clock, records, anyone, signIn } = testBackend();
+  const buyer = async (loginNo: string) => {
+    const ask = await signIn(loginNo);
     return {
       ask,
       quote: async (query: string) => (await ask(`/goods/order/calculateCombo?${query}`)).data,
@@ -23,15 +17,15 @@ async function setUp() {
       newest: async () => (await ask('/goods/order/listPage')).data.rows[0],
     };
   };
-  const { records } = backend;
+
   const coins = (userId = '10001') => balanceOf(records, userId, 'coins');
   return {
     clock,
     records,
     coins,
-    anyone: as(''),
-    learner: await signIn('13800000001'),
-    other: await signIn('13800000003'),
+    anyone,
+    learner: await buyer('13800000001'),
+    other: await buyer('13800000003'),
   };
 }
 

@@ -9,10 +9,10 @@ const offeredFor = (call: Call<never>, lines: OrderLine[]) =>
   applicableSubsidies(call, call.user(), lines).map((one) => subsidyRow(call, one));
 
 export const subsidy: Handlers<typeof services> = {
-  'GET /subsidy/unclaimedList': ({ records, signedIn }) => ({
-    unclaimedFlag: 0,
-    unclaimedSubsidyList: signedIn ? unclaimedOffers(records, signedIn) : [],
-  }),
+  'GET /subsidy/unclaimedList': ({ records, signedIn }) => {
+    const offers = signedIn ? unclaimedOffers(records, signedIn) : [];
+    return { unclaimedFlag: signedIn && !offers.length ? 1 : 0, unclaimedSubsidyList: offers };
+  },
 
   'GET /subsidy/receive': (call) => claimOffers(call, call.user(), call.text('ids').split(',')),
 

@@ -8,7 +8,7 @@ import {
   payTopUpFromIncome,
   requireUnpaidTopUp,
 } from '../domain/topUps';
-import { startAlipayPayment, startWeChatPayment } from '../domain/vendorPayments';
+import { startAlipayPayment, startOlderPayment, startWeChatPayment } from '../domain/vendorPayments';
 import { COIN_RULES, TOP_UP_NOTES } from '../records/topUps';
 
 const PAYMENT_TYPE = { wechat: '1', alipay: '2', receipt: '6', income: '9' };
@@ -32,11 +32,7 @@ export const topUp: Handlers<typeof services> = {
 
   'POST /pay/topUpPay': (call) => {
     const { orderNo, price } = requireUnpaidTopUp(call.records, call.text('orderNo'), call.user());
-    const order = { purpose: 'topUp', orderNo } as const;
-    if (call.text('paymentType') === 'zhifubao') return { info: startAlipayPayment(call, order, price) };
-    if (call.text('paymentType') !== 'weixin') refuse('不支持该支付方式');
-    const { nonceStr, timeStamp, ...payment } = startWeChatPayment(call, order);
-    return { ...payment, noncestr: nonceStr, timestamp: timeStamp };
+    return startOlderPayment(call, call.text('paymentType'), { purpose: 'topUp', orderNo }, price);
   },
 
   'GET /topUp/order/addOrderNew': (call) => ({
@@ -45,7 +41,9 @@ export const topUp: Handlers<typeof services> = {
 
   'POST /topUp/order/topUpPayNew': (call) => {
     const { records, text } = call;
-    const [user, orderNo, type] = [call.user(), text('orderNo'), text('paymentType')];
+    const user = call.user();
+    const orderNo = text('orderNo');
+    const type = text('paymentType');
     if (type === PAYMENT_TYPE.wechat || type === PAYMENT_TYPE.alipay) {
       const { price } = requireUnpaidTopUp(records, orderNo, user);
       const order = { purpose: 'topUp', orderNo } as const;

@@ -1,9 +1,9 @@
-import { createBackend } from '..';
+import { clientOf, PASSWORD, testBackend } from '@test/backend';
+import { MINUTE } from '../core/time';
 import { user } from './user';
 
-const MINUTE = 60_000;
 const [OLD, NEW, OTHER] = ['a', 'b', 'c'].map((letter) => letter.repeat(32));
-const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
+
 const LIN = '13800000001';
 const ZHOU = '13800000002';
 const FREE = '13800000005';
@@ -13,18 +13,11 @@ const REFUSED = { returnCode: '9999' };
 
 /** A backend at noon, and clients that each remember the token they receive. */
 function setUp() {
-  const clock = { now: new Date(2025, 5, 2, 12).getTime() };
-  const backend = createBackend({ now: () => clock.now });
+  const { backend, clock } = testBackend(new Date(2025, 5, 2, 12).getTime());
   const phone = (equipmentCode = 'phone') => {
     let token = '';
     return async (path: string, body?: object) => {
-      const init = {
-        method: body ? 'POST' : 'GET',
-        headers: { token, equipmentCode },
-        body: JSON.stringify(body),
-      };
-      const response = await backend.answer(new Request(`http://localhost/course/api${path}`, init));
-      const answer = await response.json();
+      const answer = await clientOf(backend, { token, equipmentCode })(path, body);
       token = answer.data?.token ?? token;
       return answer;
     };
@@ -233,8 +226,11 @@ test('a profile update changes profile fields but no rights', async () => {
   await ask('/user/update', { nickname: '小林Lin', city: '', creationCenter: '1', userId: '10002' });
   const { data } = await ask('/login/refresh');
   expect(data).toMatchObject({
-    ...{ nickname: '小林Lin', city: '', province: '浙江省' },
-    ...{ creationCenter: '0', userId: '10001' },
+    nickname: '小林Lin',
+    city: '',
+    province: '浙江省',
+    creationCenter: '0',
+    userId: '10001',
   });
   expect(JSON.stringify(data)).not.toContain(PASSWORD);
 });
@@ -257,6 +253,25 @@ describe('teen mode', () => {
     expect(await ask('/user/addUseTime?dateTime=-60')).toMatchObject(REFUSED);
     await ask('/login/equipmentCode');
     expect(await ask(use)).toMatchObject({ returnCode: '1018' });
+  });
+
+  test('bars the rest of the app, and shows only feedback notices', async () => {
+    const ask = setUp().phone();
+    await signIn(ask, LIN);
+    await ask('/user/addJuvenilePwd', { isJuvenile: 1, juvenilePwd: OLD });
+    expect(await ask('/user/update', { nickname: '小孩' })).toMatchObject(REFUSED);
+    for (const path of ['/course/interestedList', '/signIn/addSignIn', '/login/exit']) {
+      expect(await ask(path)).toMatchObject(REFUSED);
+    }
+    await ask('/user/addUserFeedback', { feedbackContent: '忘记了密码' });
+    const { rows } = (await ask('/userMsg/listPageForTeenagers?limit=50&page=1&type=5')).data;
+    expect(new Set(rows.map((row: { messageType: number }) => row.messageType))).toEqual(new Set([11]));
+  });
+
+  test('can be ended on a phone whose mode this server has forgotten', async () => {
+    const ask = setUp().phone();
+    await signIn(ask, LIN);
+    expect(await ask(`/user/openOrCloseJuvenile?juvenilePwd=${OLD}`)).toMatchObject(DONE);
   });
 
   test('ends only with the guardian password', async () => {

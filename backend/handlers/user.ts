@@ -1,13 +1,13 @@
 import type * as services from '@/services/user';
-import { type Handlers, refuse } from '../core/call';
+import type { Handlers } from '../core/call';
 import {
-  PROFILE_FIELDS,
   bindPhone,
   changePassword,
   loginRecord,
-  requireUser,
+  PROFILE_FIELDS,
   resetPassword,
   setFirstPaymentPassword,
+  setReminder,
   updateProfile,
   validDigest,
 } from '../domain/accounts';
@@ -23,10 +23,10 @@ import {
   unbindAccount,
 } from '../domain/outsideAccounts';
 import { consumeVerification, verifyPhone, withCode } from '../domain/sms';
-import { TASK, completeTask } from '../domain/tasks';
+import { completeTask } from '../domain/tasks';
 import { addUsage, endTeenMode, startTeenMode } from '../domain/teenMode';
-
-const REMINDERS = ['isAttestationRemind', 'isAttestationPrizeRemind', 'isAttestationFailRemind'] as const;
+import { requireUser } from '../domain/users';
+import { TASK } from '../records/tasks';
 
 export const user: Handlers<typeof services> = {
   'POST /user/forgetPassword': (call) => {
@@ -57,14 +57,16 @@ export const user: Handlers<typeof services> = {
       : changePassword(user(), 'password', text('appOldPwd'), text('appPwd')),
 
   'POST /user/updatePhoneNo': (call) => {
-    const [user, phone] = [call.user(), call.text('phone')];
+    const user = call.user();
+    const phone = call.text('phone');
     withCode(call, phone, call.text('verifyCode'), () => bindPhone(call, user, phone));
     return loginRecord(user, call.now);
   },
 
   'POST /user/bindPhoneForThird': (call) => {
     const { text, now } = call;
-    const [user, phone] = [call.user(), text('phoneNo')];
+    const user = call.user();
+    const phone = text('phoneNo');
     withCode(call, phone, text('verifyCode'), () => bindAccountAndPhone(call, user, text('thirdId'), phone));
     return loginRecord(user, now);
   },
@@ -99,11 +101,7 @@ export const user: Handlers<typeof services> = {
     };
   },
 
-  'POST /user/personalization/update': ({ user, text }) => {
-    const person = user();
-    const reminder = REMINDERS.find((key) => /^[01]$/.test(text(key))) ?? refuse('提交的内容有误');
-    person[reminder] = text(reminder);
-  },
+  'POST /user/personalization/update': ({ user, text }) => setReminder(user(), text),
 
   'POST /user/addAttestation': (call) => {
     const { user, text } = call;

@@ -1,7 +1,7 @@
 import type * as services from '@/services/userMedal';
 import type { Call, Handlers } from '../core/call';
-import { requireUser } from '../domain/accounts';
 import { medalsOf, setMedalWorn } from '../domain/medals';
+import { requireUser } from '../domain/users';
 
 /** Whose medals are asked for: the named user's, or else the caller's. */
 const ownerOf = ({ records, text, user }: Call) =>

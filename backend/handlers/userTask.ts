@@ -3,8 +3,8 @@ import type { Handlers } from '../core/call';
 import {
   adoptGroup,
   adoptionsOf,
-  groupInHand,
-  groupRow,
+  currentCashGroup,
+  taskGroupRow,
   hasOpenTasks,
   startAssistant,
   taskRecords,
@@ -20,14 +20,16 @@ export const userTask: Handlers<typeof services> = {
 
   'GET /user/task/appListPage': (call) =>
     call.page(
-      adoptionsOf(call, call.user(), call.text('taskStatus') === '2').map((held) => groupRow(call, held)),
+      adoptionsOf(call, call.user(), call.text('taskStatus') === '2').map((adoption) =>
+        taskGroupRow(call, adoption),
+      ),
     ),
 
   'GET /user/task/adoptTask': (call) => adoptGroup(call, call.user(), call.text('cdKey')),
 
   'GET /user/task/autoComplete': (call) => startAssistant(call, call.user(), call.text('taskGroupId')),
 
-  'GET /user/task/getUserTaskInHand': (call) => groupInHand(call, call.user()),
+  'GET /user/task/getUserTaskInHand': (call) => currentCashGroup(call, call.user()),
 
   'GET /user/task/recordList2': (call) =>
     call.page(taskRecords(call, call.user(), call.text('taskRuleType'))),

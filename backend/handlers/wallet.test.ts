@@ -1,31 +1,18 @@
-import { createBackend } from '..';
+import { PASSWORD, PAYMENT_PASSWORD, testBackend } from '@test/backend';
 import { MINUTE } from '../core/time';
 import { balanceOf } from '../domain/ledger';
 
-const PASSWORD = '4d88b77b595fb7420939b4db21aa5eff';
-const paymentPwd = 'e10adc3949ba59abbe56e057f20f883e';
+const paymentPwd = PAYMENT_PASSWORD;
 
 async function setUp() {
-  const clock = { now: Date.UTC(2026, 2, 20, 4) };
-  const backend = createBackend({ now: () => clock.now });
-  const send = async (token: string, path: string, body?: object) => {
-    const request = new Request(`http://localhost/course/api${path}`, {
-      headers: { token },
-      ...(body && { method: 'POST', body: JSON.stringify(body) }),
-    });
-    return (await backend.answer(request)).json();
-  };
-  const signIn = async (loginNo: string) => {
-    const { data } = await send('', '/login/phoneAndPwd', { loginNo, password: PASSWORD });
-    return (path: string, body?: object) => send(data.token, path, body);
-  };
+  const { clock, records, signIn } = testBackend(Date.UTC(2026, 2, 20, 4));
   const [learner, creator, buyer] = [
     await signIn('13800000001'),
     await signIn('13800000002'),
     await signIn('13800000003'),
   ];
   await creator('/user/addPwd', { paymentPwd });
-  return { clock, records: backend.records, learner, creator, buyer };
+  return { clock, records, learner, creator, buyer };
 }
 
 const APPLY = '/user/withdraw/applyForWithdraw';

@@ -10,10 +10,11 @@ addEventListener('message', ({ data }) => {
   if (window.receiveMessage) window.receiveMessage(typeof data === 'string' ? data : JSON.stringify(data));
 });
 
-/** Reads or joins the activity in this page's address. Resolves to its `data`, or to a `message`. */
-window.askActivity = (action, more) => {
+/** Posts this page's query and `more` to the backend. Resolves to the answer's `data`, or to a `message`. */
+window.askBackend = (path, more) => {
   const body = JSON.stringify({ ...Object.fromEntries(new URLSearchParams(location.search)), ...more });
-  return fetch(`/course/api/activ/page/${action}`, { method: 'POST', body })
+  return fetch(`/course/api${path}`, { method: 'POST', body })
     .then((response) => response.json())
+    .then(({ returnCode, message, data }) => (returnCode === '0000' ? { data } : { message }))
     .catch(() => ({ message: '网络不太好，请稍后再试' }));
 };

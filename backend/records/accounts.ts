@@ -44,6 +44,6 @@ export function seedAccounts() {
     outsideAccounts: outsideAccounts(),
     smsCodes: [] as SmsCode[],
     /** The ids of users, or of signed-out devices, that have seen the teen mode notice. */
-    toldOfTeenMode: users.map(({ userId }) => userId),
+    teenNoticeSeenBy: users.map(({ userId }) => userId),
   };
 }

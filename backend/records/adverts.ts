@@ -21,7 +21,9 @@ export const LAUNCH_PAGE = 'launch';
 /** Rows that are mixed into lists. */
 export const LISTS = 'lists';
 
-const FIRST = '2 17 6 20 category highlight courseList inforList';
+// The Mine tab (20) and the Watch tab (6) skip the first banners, so that each tab opens with its own.
+const DISCOVER = '2 17 category highlight courseList inforList';
+const FIRST = `${DISCOVER} 20 6`;
 const SECOND = '16 18 19 7 myCourse comboList';
 
 // Watch video ids start with 4. A web page has its address in place of an id.
@@ -30,8 +32,8 @@ type Row = [spaces: string, type: string, objId: string, cover: string, title: s
 // prettier-ignore
 const ROWS: Row[] = [
   [LAUNCH_PAGE, '5', '/pages/fire-drill.html', '', '全民消防演练月', '十分钟，走一次逃生路线'],
-  [FIRST, '1', '2601', 'health', '黄金四分钟，你敢伸手吗', '心肺复苏免费课'],
-  [FIRST, '2', '5001', 'home', '一家人的平安，一次学齐', '平安之家必修套餐'],
+  [DISCOVER, '1', '2601', 'health', '黄金四分钟，你敢伸手吗', '心肺复苏免费课'],
+  [`${DISCOVER} 20`, '2', '5001', 'home', '一家人的平安，一次学齐', '平安之家必修套餐'],
   [FIRST, '3', '3001', 'extinguisher', '油锅起火，千万别泼水', '消防员大刘'],
   [FIRST, '4', '1', 'school', '安全快问快答，一分钟一场', '答对就有奖'],
   [FIRST, '5', '/pages/fire-drill.html', 'escape', '全民消防演练月', '今晚就和家人走一遍'],

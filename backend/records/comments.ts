@@ -1,5 +1,5 @@
-import { HOUR, MINUTE, formatTime } from '../core/time';
-import type { Information } from './information';
+import { formatTime, HOUR, MINUTE } from '../core/time';
+import { type Information, POST_TYPE } from './information';
 import { stableNumber } from './seeding';
 
 /** A comment or a reply. */
@@ -137,8 +137,10 @@ function genericThreads(id: string, author: string) {
 }
 
 function parse(commentType: string, objId: string, text: string, now: number): Comment[] {
-  let [head, last] = ['', ''];
-  let [time, replies] = [now, 0];
+  let head = '';
+  let last = '';
+  let time = now;
+  let replies = 0;
   return text
     .trim()
     .split('\n')
@@ -179,7 +181,7 @@ export const seedComments = (information: Information[], now: number) => ({
     ...information
       .filter(({ informationId }) => !['3001', '4016'].includes(informationId))
       .flatMap(({ informationId: id, informationType, offerUserId }) =>
-        parse(informationType === '2' ? '4' : '3', id, genericThreads(id, offerUserId), now),
+        parse(informationType === POST_TYPE.video ? '4' : '3', id, genericThreads(id, offerUserId), now),
       ),
   ],
 });

@@ -5,6 +5,19 @@ import type { Package } from './packages';
 
 export const STATUS = { unpaid: 1, running: 2, completed: 3, closed: 4 } as const;
 export const CATEGORY = { purchase: 1, advert: 2, promotion: 3, keyword: 4, composite: 5 } as const;
+export const STATUS_TABS = [
+  { key: STATUS.unpaid, value: '待支付' },
+  { key: STATUS.running, value: '进行中' },
+  { key: STATUS.completed, value: '已完成' },
+  { key: STATUS.closed, value: '已关闭' },
+];
+export const CATEGORY_NAMES: Record<number, string> = {
+  [CATEGORY.purchase]: '课程采购',
+  [CATEGORY.advert]: '广告位',
+  [CATEGORY.promotion]: '推广营销',
+  [CATEGORY.keyword]: '关键词引流',
+  [CATEGORY.composite]: '综合服务',
+};
 export const FEE_RULES = [
   { key: 1, value: '按固定金额收取' },
   { key: 2, value: '按成交金额的比例收取' },
@@ -62,7 +75,8 @@ export const amountOf = (parts: OrderPart[]) =>
   parts.flatMap(({ goods, items }) => [...goods, ...items]).reduce((sum, { amount }) => sum + amount, 0);
 
 const COMPANY = '501';
-const [TRAINING, BRAND] = ['801', '802'];
+const TRAINING = '801';
+const BRAND = '802';
 
 const INVOICE_SUBJECTS: Record<string, string[]> = {
   [TRAINING]: ['非学历教育服务*培训费', '信息技术服务*平台使用费', '鉴证咨询服务*安全咨询费'],

@@ -1,5 +1,5 @@
 import { formatTime, HOUR } from '../core/time';
-import type { Information } from './information';
+import { type Information, POST_TYPE } from './information';
 import { ZHOU } from './people';
 import { stableNumber } from './seeding';
 
@@ -24,7 +24,9 @@ const READERS = ['20007', '20008', '20009', '20010', '20011', '20012', '20013'];
 /** A few readers for each article of the sample creator, so that his statistics have rows. */
 const readersOf = (information: Information[], action: string, now: number) =>
   information
-    .filter(({ offerUserId, informationType }) => offerUserId === ZHOU && informationType === '1')
+    .filter(
+      ({ offerUserId, informationType }) => offerUserId === ZHOU && informationType === POST_TYPE.article,
+    )
     .flatMap(({ informationId: objId }) =>
       READERS.slice(stableNumber(objId + action, 0, 6)).map((userId) => ({
         userId,

@@ -11,11 +11,14 @@ import { CHEN, HAN, LIU, MA, SU, XU, ZHOU } from './people';
 import { stableNumber, covers, pastTime, videoFor, htmlOf, picturesOf } from './seeding';
 import type { Submission } from './submission';
 
+export const POST_TYPE = { article: '1', video: '2', note: '3' } as const;
+
+export type PostType = (typeof POST_TYPE)[keyof typeof POST_TYPE];
+
 /** What the Watch tab shows: articles, Watch videos and published notes. */
 export interface Information {
   informationId: string;
-  /** 1 article, 2 Watch video, 3 published note. */
-  informationType: '1' | '2' | '3';
+  informationType: PostType;
   informationName: string;
   /** HTML; plain text for a video. */
   content: string;
@@ -145,11 +148,11 @@ const WITHDRAWN: Article = {
 };
 
 const allInformation = (now: number): Information[] => [
-  ...ARTICLES.map((article) => ({ ...fromArticle(article, now), informationType: '1' as const })),
-  { ...fromArticle(WITHDRAWN, now), informationType: '1', refusal: '该文章因内容有误已下架' },
+  ...ARTICLES.map((article) => ({ ...fromArticle(article, now), informationType: POST_TYPE.article })),
+  { ...fromArticle(WITHDRAWN, now), informationType: POST_TYPE.article, refusal: '该文章因内容有误已下架' },
   ...VIDEOS.map(([id, title, categoryId, by, cover, labels, content]) => ({
     ...published(id, by, now),
-    informationType: '2' as const,
+    informationType: POST_TYPE.video,
     informationName: title,
     content,
     picUrlList: covers(cover),
@@ -157,7 +160,7 @@ const allInformation = (now: number): Information[] => [
     categoryId,
     labels: labels.split(' '),
   })),
-  ...NOTES.map((note) => ({ ...fromArticle(note, now), informationType: '3' as const })),
+  ...NOTES.map((note) => ({ ...fromArticle(note, now), informationType: POST_TYPE.note })),
 ];
 
 export const seedInformation = (now: number) => ({ information: allInformation(now) });

@@ -1,6 +1,7 @@
 import { DAY, HOUR, parseTime } from '../core/time';
 import type { Comment } from './comments';
-import type { Information } from './information';
+import { type Information, POST_TYPE } from './information';
+import type { ItemRef } from './items';
 import { ENTRY_KINDS, FUND_TYPES, type LedgerEntry } from './ledger';
 import { LIU, SU, ZHOU } from './people';
 
@@ -12,7 +13,7 @@ export const KINDS = {
   watch: { watchPush: 10 },
   system: {
     announcement: 1,
-    /** Only informs: it opens nothing. */
+    /** A tap on it opens nothing. */
     info: 2,
     feedback: 11,
     reviewApproved: 3,
@@ -37,12 +38,6 @@ export const KINDS = {
 
 export type Tab = keyof typeof KINDS;
 export type Kind<Of extends Tab = Tab> = Of extends Tab ? keyof (typeof KINDS)[Of] : never;
-
-/** `type` is 1 course, 2 package, 3 article or 4 Watch video. */
-export interface ItemRef {
-  type: string;
-  id: string;
-}
 
 export interface Message {
   id: string;
@@ -192,7 +187,7 @@ const watchPushes = (information: Information[], now: number) =>
       .map(({ informationId: id, informationType, informationName, offerUserId: senderId }, i) => ({
         ...note('watchPush', '看点推送', informationName, {
           senderId,
-          item: { type: informationType === '2' ? '4' : '3', id },
+          item: { type: informationType === POST_TYPE.video ? '4' : '3', id },
         }),
         userId,
         time: now - HOUR - Math.floor(i / 2) * DAY,

@@ -1,4 +1,4 @@
-import { newUser } from './users';
+import { IDENTITY_STATUS, newUser } from './users';
 
 /** The ids of authors and teachers; ZHOU is also a sample account. */
 export const ZHOU = '10002';
@@ -35,7 +35,7 @@ export const people = () =>
         nickname,
         headUrl: avatar && `/media/avatar/${avatar}.jpg`,
         medalName,
-        attestationStatus: '2',
+        attestationStatus: IDENTITY_STATUS.verified,
         attestationPrizeStatus: '1',
       },
     ),

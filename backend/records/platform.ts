@@ -51,6 +51,48 @@ export const privacy = {
 };
 
 export const seedPlatform = () => ({
+  /** What the platform's operator decides. */
+  settings: {
+    /** WeChat and Alipay are offered besides the balance. */
+    hasVendorPayments: true,
+    /** How much of a paid course anyone may watch, unless the course says otherwise. */
+    trialSeconds: 10,
+    launchAdvertSeconds: 3,
+    /** The first is shown in Discover's search bar. */
+    hotWords: [
+      '灭火器',
+      '心肺复苏',
+      '燃气',
+      '电动自行车',
+      '溺水',
+      '应急包',
+      '反诈',
+      '高处作业',
+      '地震',
+      '头盔',
+    ],
+    /** The screens that show the floating medal button. */
+    medalPages: [
+      'Find',
+      'Watch',
+      'CreationCenter',
+      'Mine',
+      'ShareMoney',
+      'MyMission',
+      'PurchaseOrder',
+      'MarketOrder',
+      'AdvertisingOrder',
+      'PromotionOrder',
+      'MyOrder',
+      'PurchasedCourses',
+      'ActivityCenter',
+      'NewBalance',
+      'Collection',
+      'MyFriends',
+      'MyNote',
+      'Signin',
+    ],
+  },
   release: {
     newest: '1.5.4',
     /** Anything older must upgrade before it can be used. */

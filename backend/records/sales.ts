@@ -28,7 +28,7 @@ export interface Group {
   endsAt: number;
 }
 
-/** An activity that gives a package away. It bears the package's id. */
+/** An activity that gives a package away. Its id is the package's. */
 interface Giveaway {
   comboId: string;
   activName: string;

@@ -8,9 +8,9 @@ export const covers = (names: string) =>
     .map((name) => `/media/cover/${name}.jpg`);
 
 const VIDEOS = {
-  fire: 'kitchen extinguisher fireengine escape',
-  road: 'traffic cycling bus',
-  pulse: 'health firstaid',
+  fire: 'kitchen extinguisher fireengine escape gas dormitory',
+  road: 'traffic cycling bus truck wetroad',
+  pulse: 'health firstaid choking bandage heat',
   quake: 'earthquake',
 };
 
@@ -55,7 +55,8 @@ export function htmlOf(text: string) {
       if (name) {
         return `<p><img src="/media/cover/${name}.jpg" alt="" width="690" height="388"><br><small style="color:#999">${words}</small></p>`;
       }
-      const [mark, rest] = [row.slice(0, 2), row.slice(2)];
+      const mark = row.slice(0, 2);
+      const rest = row.slice(2);
       if (mark === '# ') return `<h3>${rest}</h3>`;
       const list = { '- ': 'ul', '+ ': 'ol' }[mark];
       if (!list) return `<p>${row}</p>`;

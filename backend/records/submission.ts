@@ -1,7 +1,11 @@
+/** The `auditStatus`. "waiting" work is approved but not yet published. */
+export const AUDIT = { draft: '0', inReview: '1', approved: '2', rejected: '3', waiting: '4' } as const;
+
+export type AuditStatus = (typeof AUDIT)[keyof typeof AUDIT];
+
 /** What the platform keeps about a course, package or post that was written in the app. */
 export interface Submission {
-  /** 0 saved, 1 in review, 2 approved, 3 rejected, 4 waiting to be published. */
-  auditStatus: '0' | '1' | '2' | '3' | '4';
+  auditStatus: AuditStatus;
   auditReason?: string;
   /** When the review ends, in milliseconds. */
   reviewedAt?: number;

@@ -71,14 +71,16 @@ export interface Task {
   left: number;
 }
 
+export const POPUP = { none: 0, rewarded: 1, limitReached: 2, noneLeft: 3 };
+
 /** A task that a user has completed. */
 export interface Completion {
   userId: string;
   taskType: string;
-  /** 1 rewarded, 2 the user has reached the limit, 3 no rewards are left. */
-  popupType: 1 | 2 | 3;
+  /** One of `POPUP`. */
+  popupType: number;
   /** The app has shown its popup. */
-  told: boolean;
+  isSeen: boolean;
   /** Milliseconds. */
   time: number;
 }

@@ -1,5 +1,10 @@
 import type { UserRecord } from '@/base/session';
 
+export const USER_LEVEL = { person: '1', organisation: '2', employee: '3', visitor: '6' };
+
+/** The `attestationStatus`: how far the real-name verification has got. */
+export const IDENTITY_STATUS = { none: '0', inReview: '1', verified: '2', rejected: '3' };
+
 type Derived = 'token' | 'enterpriseToken' | 'isActivate' | 'isRealName' | 'isPaymentPwd';
 
 export interface User extends Omit<UserRecord, Derived> {
@@ -10,8 +15,8 @@ export interface User extends Omit<UserRecord, Derived> {
 /** Server-side fields that the login record leaves out. Passwords are the digests that the app sends. */
 interface Hidden {
   createTime: string;
-  /** The number of ended logins; tokens with a lower number are invalid. */
-  login: number;
+  /** Each token holds this number as it was at its login; a lower one is invalid. */
+  endedLogins: number;
   password?: string;
   paymentPwd?: string;
   /** The guardian's password for teen mode. */
@@ -67,7 +72,7 @@ export const newUser = (
 ): User => ({
   userId,
   hidden: {
-    login: 0,
+    endedLogins: 0,
     trials: 2,
     triedCourses: [],
     givenCourses: [],
@@ -91,7 +96,7 @@ export const newUser = (
   maritalStatus: '',
   childrenStatus: '',
   phoneNo: '',
-  userLevel: '1',
+  userLevel: USER_LEVEL.person,
   invitationCode: `Q${userId}`,
   referrerId: null,
   signInCount: 0,
@@ -104,7 +109,7 @@ export const newUser = (
   invitationCode2: '1',
   companyId: null,
   companyName: null,
-  attestationStatus: '0',
+  attestationStatus: IDENTITY_STATUS.none,
   attestationAuditReason: null,
   isAttestationRemind: '0',
   isAttestationPrizeRemind: '0',
@@ -157,7 +162,7 @@ export const SAMPLES: { about: string; user: User }[] = [
         lookCourseCount: 12,
         isDistributor: '1',
         creationCenter: '0',
-        attestationStatus: '2',
+        attestationStatus: IDENTITY_STATUS.verified,
         attestationPrizeStatus: '1',
       },
     ),
@@ -190,7 +195,7 @@ export const SAMPLES: { about: string; user: User }[] = [
         lookCourseCount: 57,
         isDistributor: '1',
         purchaseOrder: '1',
-        attestationStatus: '2',
+        attestationStatus: IDENTITY_STATUS.verified,
         attestationPrizeStatus: '1',
       },
     ),
@@ -218,7 +223,7 @@ export const SAMPLES: { about: string; user: User }[] = [
         profession: '工业/制造业',
         maritalStatus: '未婚',
         childrenStatus: '无',
-        userLevel: '2',
+        userLevel: USER_LEVEL.organisation,
         companyId: '501',
         companyName: '苏州安衡精密制造有限公司',
         purchaseOrder: '1',
@@ -259,7 +264,7 @@ export const SAMPLES: { about: string; user: User }[] = [
         phoneNo: '13800000006',
         loginNo: 'wuguoqiang',
         nickname: '吴国强',
-        userLevel: '3',
+        userLevel: USER_LEVEL.employee,
         companyId: '501',
         companyName: '苏州安衡精密制造有限公司',
         myWallet: '0',

@@ -46,12 +46,19 @@ const RECOMMENDED: [title: string, category: string, covers: string, labels: str
 export const seedWriting = (now: number) => ({
   /** Newest first. */
   notes: NOTES.map(([userId, courseId, noteTitle, noteContent], index): Note => ({
-    ...{ id: String(7001 + index), userId, courseId, noteTitle, noteContent },
+    id: String(7001 + index),
+    userId,
+    courseId,
+    noteTitle,
+    noteContent,
     createTime: formatTime(now - (index + 1) * 1.37 * DAY),
   })),
   /** What the platform offers its creators for reposting, newest first. */
   recommendedArticles: RECOMMENDED.map(([title, categoryId, pictures, labels, text], index) => ({
-    ...{ id: String(6001 + index), title, categoryId, labels: labels.split(' ') },
+    id: String(6001 + index),
+    title,
+    categoryId,
+    labels: labels.split(' '),
     content: htmlOf(text),
     picUrlList: pictures ? covers(pictures) : null,
     createTime: formatTime(now - (index + 1) * 17.13 * HOUR),

@@ -44,6 +44,14 @@ test('sample pages are sandboxed away from the origin of the app', async () => {
   expect(headers['content-security-policy']).toBe('sandbox allow-scripts allow-forms');
 });
 
+test.each([
+  ['/activ/page/read', '*'],
+  ['/give/acceptGift', '*'],
+  ['/login/refresh', undefined],
+])('a sandboxed page may read the answer of %s: %s', async (path, allowed) => {
+  expect((await fetched(`/course/api${path}`)).headers['access-control-allow-origin']).toBe(allowed);
+});
+
 test('only this machine can connect', async () => {
   const listen = jest.spyOn(Server.prototype, 'listen');
   const { close } = await startServer({ port: 0, staticDir });

@@ -12,11 +12,12 @@ const MEDIA = join(HERE, '../media');
 const PAGES = join(HERE, '../pages');
 // Cached, so that list rows show their pictures at once when they scroll back in.
 const CACHED = { 'cache-control': 'max-age=600' };
-// Sample pages play third-party pages: they may run scripts, but not read the app's storage.
+// Sample pages stand in for third-party pages: they may run scripts, but not read the app's storage.
 const SANDBOXED = { 'content-security-policy': 'sandbox allow-scripts allow-forms' };
-// Being sandboxed, the gift page has a foreign origin, and may read only these answers.
-const GIFT_ENDPOINT = /\/(give|subsidy)\/acceptGift$/;
+// Being sandboxed, the sample pages have a foreign origin, and may read only these answers.
+const PAGE_ENDPOINT = /\/(acceptGift|activ\/page\/\w+)$/;
 
+/** Undefined when it is too large. */
 async function bodyOf(req: IncomingMessage) {
   const parts: Buffer[] = [];
   let size = 0;
@@ -31,15 +32,16 @@ async function bodyOf(req: IncomingMessage) {
 /** Converts between Node's request and response and the backend's web ones. */
 async function forwardToBackend(backend: Backend, req: IncomingMessage, res: ServerResponse, url: URL) {
   const method = req.method ?? 'GET';
-  const body = method === 'GET' || method === 'HEAD' ? undefined : await bodyOf(req);
-  if (body === undefined && method !== 'GET' && method !== 'HEAD') {
+  const hasBody = method !== 'GET' && method !== 'HEAD';
+  const body = hasBody ? await bodyOf(req) : undefined;
+  if (hasBody && !body) {
     res.writeHead(413, { connection: 'close' }).end();
     return;
   }
   const headers = Object.entries(req.headers).map(([name, value]): [string, string] => [name, String(value)]);
   const answer = await backend.answer(new Request(url, { method, headers, body }));
   const content = Buffer.from(await answer.arrayBuffer());
-  if (GIFT_ENDPOINT.test(url.pathname)) res.setHeader('access-control-allow-origin', '*');
+  if (PAGE_ENDPOINT.test(url.pathname)) res.setHeader('access-control-allow-origin', '*');
   res.writeHead(answer.status, { ...Object.fromEntries(answer.headers), 'content-length': content.length });
   res.end(content);
 }

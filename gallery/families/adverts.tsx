@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { layout } from '@/base/theme';
 import { ActivityCell, AutoFlatList, BannerView, CodeInput, CountDown, RelatedView } from '@/components';
-import { timed } from '@/components/adverts/activities';
+import { withLocalTimes } from '@/components/adverts/activities';
 import { useRelated } from '@/components/adverts/useRelated';
 import { getListPageToApp } from '@/services/activity';
 import { getadvertRotateAd } from '@/services/advert';
@@ -28,7 +28,7 @@ const related = (source: '资讯' | '推荐' | '简介', id: string, type: 1 | 2
     return <ScrollView style={layout.fill}>{value && <RelatedView source={source} {...value} />}</ScrollView>;
   };
 
-const activities = async (page: number) => (await pageOf(getListPageToApp(10, page))).map(timed);
+const activities = async (page: number) => (await pageOf(getListPageToApp(10, page))).map(withLocalTimes);
 
 export const adverts = {
   BannerView: Banner,

@@ -131,19 +131,23 @@ export const cells = {
       onPress={({ courseId }) => seleteIconBtn(courseId)}
     />
   )),
-  CurriculumCell: page('list', (item, index, given) => <CurriculumCell {...{ item, onPress, ...given }} />),
-  ColectSetmealCell: page('list', (item, index, given) => (
-    <ColectSetmealCell {...{ item, index, onPress, ...given }} />
+  CurriculumCell: page('list', (item, _, selection) => (
+    <CurriculumCell {...{ item, onPress, ...selection }} />
   )),
-  ArticleCell: page('list', (item, index, given) => <ArticleCell {...{ item, index, onPress, ...given }} />),
-  PhotoCell: page('list', (item, index, given) => <PhotoCell {...{ item, onPress, ...given }} />),
-  NoPhoto: page('list', (item, index, given) => <NoPhoto {...{ item, index, onPress, ...given }} />),
-  CollectVideoCell: page('list', (item, index, given) => (
-    <CollectVideoCell {...{ item, onPress, ...given }} />
+  ColectSetmealCell: page('list', (item, index, selection) => (
+    <ColectSetmealCell {...{ item, index, onPress, ...selection }} />
   )),
-  CurriculumCell1: page('grid', (item, index, given) => (
+  ArticleCell: page('list', (item, index, selection) => (
+    <ArticleCell {...{ item, index, onPress, ...selection }} />
+  )),
+  PhotoCell: page('list', (item, _, selection) => <PhotoCell {...{ item, onPress, ...selection }} />),
+  NoPhoto: page('list', (item, index, selection) => <NoPhoto {...{ item, index, onPress, ...selection }} />),
+  CollectVideoCell: page('list', (item, _, selection) => (
+    <CollectVideoCell {...{ item, onPress, ...selection }} />
+  )),
+  CurriculumCell1: page('grid', (item, index, selection) => (
     <View style={index % 2 > 0 && styles.right}>
-      <CurriculumCell1 {...{ item, onPress, ...given }} />
+      <CurriculumCell1 {...{ item, onPress, ...selection }} />
     </View>
   )),
   LatelyCell: page('padded', (item) => <LatelyCell {...{ item, onPress }} />),

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import { emit } from '@/base/events';
 import { layout } from '@/base/theme';
@@ -21,7 +21,6 @@ import { useReward } from '@/components/rewards/rewards';
 import { wechat } from '@/platform/wechat';
 import { weibo } from '@/platform/weibo';
 import type { Medal } from '@/services/userMedal';
-import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { updateUserInfo } from '@/shell/user';
 import { opened, toastCall } from '../opened';
@@ -59,22 +58,12 @@ function SignedInPoster() {
   return <Poster />;
 }
 
-function Covers() {
-  const below = useRef<Dialog>(null);
-  useEffect(() => below.current?.show(), []);
-  return (
-    <View style={layout.fill}>
-      <NavBar title="资产明细" />
-      <Loading1 ref={below} />
-    </View>
-  );
-}
-
-function Cover() {
-  const cover = useRef<Dialog>(null);
-  useEffect(() => cover.current?.show(), []);
-  return <Loading ref={cover} />;
-}
+const CoverBelowHeader = () => (
+  <View style={layout.fill}>
+    <NavBar title="资产明细" />
+    <Loading1 visible />
+  </View>
+);
 
 function TaskBar() {
   useEffect(() => emit('BottomGaryView', { task: 1 }), []);
@@ -146,8 +135,8 @@ export const rewards = {
   MissModal: opened(MissModal, {}, '评论课程', 1, subsidies),
   补贴已达上限: opened(MissModal, {}, '评论课程', '2'),
   补贴已发完: opened(MissModal, {}, '收藏套餐', 3),
-  Loading: Cover,
-  Loading1: Covers,
+  Loading: () => <Loading visible />,
+  Loading1: CoverBelowHeader,
   Empty: () => <Empty message="该课程已下架" />,
   EmptyView,
   LineView: () => <LineView handChangeIndex={toastCall('handChangeIndex')} />,

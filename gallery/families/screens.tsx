@@ -4,7 +4,7 @@ import { colors } from '@/base/theme';
 import type { ChipsProps } from '@/components/categories/Chips';
 import { ChipSheet } from '@/components/categories/sheets';
 import LabelFeed from '@/screens/Find/watch/LabelFeed';
-import CarService from '@/screens/Life/CarService';
+import CarService from '@/screens/Life/stores/CarService';
 import Curriculum from '@/screens/Mine/home/Curriculum';
 import type { Dialog } from '@/shell/Overlay';
 import { toastCall } from '../opened';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { AutoGrowInput, MarqueeLabel, TagLabel } from '@/components';
-import { InputLayer } from '@/components/InputLayer';
+import { InputLayer } from '@/components/dialogs/entry/InputLayer';
 import { opened, toastCall } from '../opened';
 
 export const writing = {

@@ -11,9 +11,9 @@ import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { startLink } from './address';
 import { Navigator } from './Navigator';
-import { Consent } from './start/Consent';
 import { ForcedUpgrade } from './start/ForcedUpgrade';
 import { LaunchAdvert } from './start/LaunchAdvert';
+import { PrivacyNotice } from './start/PrivacyNotice';
 import { start, type Step } from './start/start';
 import { useModeSwitch } from './teenMode';
 import { openLink, openWaiting, waiting } from './waiting';
@@ -57,7 +57,7 @@ function StartStep({ step }: { step?: Step }) {
     case undefined:
       return <Waiting />;
     case 'consent':
-      return <Consent agree={step.agree} />;
+      return <PrivacyNotice agree={step.agree} />;
     case 'upgrade':
       return <ForcedUpgrade upgrade={step.upgrade} />;
     case 'advert':

@@ -51,7 +51,7 @@ const TABS = [
 ] as const;
 
 // Red until the end of the 2024 New Year festival.
-const ACTIVE_COLOUR = Date.now() < Date.UTC(2024, 1, 25) ? '#E15848' : colors.blue;
+const ACTIVE_COLOR = Date.now() < Date.UTC(2024, 1, 25) ? '#E15848' : colors.blue;
 
 /** The personal tabs need a login; the creation centre also needs a phone number. */
 function press(tab: Tab) {
@@ -100,7 +100,7 @@ export function TabNav() {
         initialRouteName={firstTab(index)}
         screenOptions={{
           headerShown: false,
-          tabBarActiveTintColor: ACTIVE_COLOUR,
+          tabBarActiveTintColor: ACTIVE_COLOR,
           tabBarInactiveTintColor: colors.text,
           tabBarStyle: { height: 56 + bottom },
           tabBarAllowFontScaling: false,

@@ -42,7 +42,7 @@ export const linking: typeof phone.linking = (startRoot) => ({
     const current = navigator.current?.getRootState();
     if (current?.routes.length === 1) return { ...current } as never;
     const page = { name: name as RouteName, params: fromQuery(name as RouteName, search) };
-    if (!(name in screens)) toast('没有这个页面');
+    if (!Object.hasOwn(screens, name)) toast('没有这个页面');
     else if (root === 'GuidanceScreen') waiting.page = page;
     else if (isAllowed(name)) return { routes: [first, page] };
     return { routes: [first] };

@@ -15,8 +15,8 @@ jest.setTimeout(400_000);
 const ROOTS = ['GuidanceScreen', 'Adolescent'];
 const ROUTES = (Object.keys(screens) as RouteName[]).filter((name) => !ROOTS.includes(name));
 
-/** Demos without a title bar, which only the system's back closes. */
-const DEMOS = ['Template', 'AnimatedPage', 'SeckillDetail', 'RichText', 'ABC'];
+/** Demos under a permanent cover, which only the system's back closes. */
+const DEMOS = ['Template', 'SeckillDetail'];
 
 const hasWayBack = () =>
   screen.queryAllByLabelText(/返回|关闭/).length > 0 ||

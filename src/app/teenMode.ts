@@ -1,9 +1,13 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useSession } from '@/base/session';
+import { AppState } from 'react-native';
+import { sameCode } from '@/base/codes';
+import { loginToken, useSession } from '@/base/session';
+import { getRefresh } from '@/services/login';
+import { dataOf } from '@/shell/dataOf';
 import { go } from '@/shell/go';
 import type { RouteName } from '@/shell/routes';
-import { isTeenMode } from '@/shell/user';
+import { isTeenMode, updateiIsJuvenile } from '@/shell/user';
 
 const TEEN_ONLY: string[] = ['Adolescent', 'Pattern', 'CloseJuvenilePwd', 'Appeal'] satisfies RouteName[];
 const IN_BOTH_MODES: string[] = ['PostVideo', 'YouthNews', 'TeenagerAgreement'] satisfies RouteName[];
@@ -19,7 +23,7 @@ type StackRouter<Action extends NavigationAction> = Router<
   Action
 >;
 
-/** Ignores every action that would cross the border of teen mode, such as a step in the browser's history. */
+/** Ignores every action that would open a route of the other mode, such as a step in the browser's history. */
 export const guardRouter = <Action extends NavigationAction>(
   router: StackRouter<Action>,
 ): Partial<StackRouter<Action>> => ({
@@ -30,6 +34,14 @@ export const guardRouter = <Action extends NavigationAction>(
   },
 });
 
+/** Enters teen mode if it was switched on elsewhere: on another device, or in another tab of the browser. */
+export async function checkTeenMode() {
+  const token = loginToken();
+  if (!token || isTeenMode()) return;
+  const record = await dataOf(getRefresh());
+  if (sameCode(record?.isJuvenile, 1) && loginToken() === token) updateiIsJuvenile('1');
+}
+
 /** Starts over at the mode's home when the mode changes: by its password, a login or a refresh of the user. */
 export function useModeSwitch() {
   useEffect(() => {
@@ -39,5 +51,12 @@ export function useModeSwitch() {
       home = homeRoute();
       go.resetTo(home);
     });
+  }, []);
+
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void checkTeenMode();
+    });
+    return () => listener.remove();
   }, []);
 }

@@ -5,6 +5,7 @@ import type { AdvertItem } from '@/services/advert';
 import { showAdvert } from '@/shell/content';
 import { go, navigator } from '@/shell/go';
 import type { RouteName, Tab } from '@/shell/routes';
+import { useOnFocus } from '@/shell/useOnFocus';
 
 /** Navigation that waits for the tab bar to mount, or (`tab`) for a login. Each entry is used once. */
 export const waiting: {
@@ -47,4 +48,6 @@ export function useWaiting() {
     const tab = take('tab');
     if (tab) go.tab(tab);
   });
+  // Back without a login: a later one, asked for by another screen, must return to that screen.
+  useOnFocus(() => void take('tab'));
 }

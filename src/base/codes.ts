@@ -4,3 +4,6 @@ export type Code = string | number;
 /** Compares two codes as strings; a missing code equals nothing. */
 export const sameCode = (a: Code | null | undefined, b: Code | null | undefined) =>
   a != null && b != null && String(a) === String(b);
+
+/** The `returnCode` of a call that needs an account with a phone number. */
+export const NO_PHONE = '1018';

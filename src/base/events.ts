@@ -13,12 +13,11 @@ interface Events {
   NewsRefresh: void;
   'NewsRefresh-tab': void;
   PackageDetail: void;
-  Push: void;
   ReloadCourse: void;
   ReloadPackage: void;
-  clear: void;
+  /** An item was collected, or taken out of the collection, on its own page. */
+  collectionChanged: void;
   couponOpen: void;
-  getApiGoodsRecomdListFetch: void;
   /** A copy of a package was bought, given away or claimed. */
   giftsChanged: void;
   hiddenBottom: { hidden: boolean };
@@ -60,4 +59,15 @@ export function emit<Name extends EventName>(
 export function useEvent<Name extends EventName>(name: Name, handler: Handler<Name>) {
   const latest = useEffectEvent(handler);
   useEffect(() => listen(name, (payload) => latest(payload)), [name]);
+}
+
+/** Calls the handler on any of these events while the component is mounted. */
+export function useEvents(names: EventName[], handler: () => void) {
+  const latest = useEffectEvent(handler);
+  // As text, because callers pass a new array on every render.
+  const key = names.join(' ');
+  useEffect(() => {
+    const stops = (key.split(' ').filter(Boolean) as EventName[]).map((name) => listen(name, () => latest()));
+    return () => stops.forEach((stop) => stop());
+  }, [key]);
 }

@@ -382,7 +382,6 @@ const files = {
     bg_frienddetail: require('../assets/shop/course_bg.png'),
     bg_personal: require('../assets/shop/course_bg.png'),
     grzy_bg: require('../assets/mine/grzy_bg.png'),
-    course_reward_bg: require('../assets/mine/course_reward_bg.png'),
     blue_bg: require('../assets/base/blue_bg.png'),
     bg_list: require('../assets/mine/bg_list.png'),
   },

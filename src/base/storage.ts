@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secureStore } from '@/platform/secureStore';
+import { createQueue } from './queue';
 import type { UserRecord } from './userRecord';
 
 /** An in-app purchase that the server hasn't credited yet; `transactionId` is set once it was charged. */
@@ -61,14 +62,9 @@ async function remove(key: Key) {
   if (key === 'USER_INFO') await secureStore?.remove(TOKENS);
 }
 
-let queue: Promise<unknown> = Promise.resolve();
-
 /** Keeps the order of operations across both stores, so that a slow save can't undo a sign-out. */
-function enqueue<T>(operation: () => Promise<T>) {
-  const result = queue.then(operation).catch(() => undefined);
-  queue = result;
-  return result;
-}
+const inOrder = createQueue();
+const enqueue = <T>(operation: () => Promise<T>) => inOrder(operation).catch(() => undefined);
 
 /** Persistent storage. It never rejects: a store that is full, broken or blocked behaves like an empty one. */
 export const UserDefaults = {

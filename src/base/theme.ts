@@ -80,6 +80,8 @@ export const layout = StyleSheet.create({
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },
   centred: { alignItems: 'center', justifyContent: 'center' },
+  /** The surface of a bottom sheet. */
+  sheet: { borderTopLeftRadius: 12, borderTopRightRadius: 12, backgroundColor: colors.white },
 });
 
 /** Converts design units (designs are 375 wide) to layout units. */

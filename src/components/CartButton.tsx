@@ -1,10 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors } from '@/base/theme';
 import { passes } from '@/shell/access';
 import { go } from '@/shell/go';
-import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
+import { Badge } from './Badge';
 
 /** The cart with its number of lines, for the right end of a title bar. */
 export const CartButton = ({ count = 0, onDark }: { count?: number; onDark?: boolean }) => (
@@ -14,15 +14,12 @@ export const CartButton = ({ count = 0, onDark }: { count?: number; onDark?: boo
     onPress={() => passes('signedIn') && go.open('ShoppingCart')}
   >
     <Image source={onDark ? images.shop.cart_white : images.shop.shopping_cart_icon} style={styles.icon} />
-    <View style={[styles.badge, { backgroundColor: onDark ? colors.money : colors.blue }]}>
-      <Text style={styles.count}>{count}</Text>
-    </View>
+    <Badge value={count} style={[styles.badge, { backgroundColor: onDark ? colors.money : colors.blue }]} />
   </Touch>
 );
 
 const styles = StyleSheet.create({
   cart: { alignSelf: 'flex-end', padding: 10, paddingRight: 18 },
   icon: { width: 24, height: 24 },
-  badge: { position: 'absolute', top: 4, right: 9, minWidth: 15, paddingHorizontal: 4, borderRadius: 8 },
-  count: { fontSize: 10, lineHeight: 15, textAlign: 'center', color: colors.white },
+  badge: { position: 'absolute', top: 4, right: 9 },
 });

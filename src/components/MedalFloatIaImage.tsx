@@ -2,11 +2,11 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { px2dp } from '@/base/theme';
 import { go } from '@/shell/go';
-import { usePlatform, user } from '@/shell/user';
+import { useServerSettings, user } from '@/shell/user';
 
 /** A floating button to the user's medals, unless the server hides it on this page. */
 export function MedalFloatIaImage({ page }: { page: string }) {
-  const isHidden = usePlatform(({ inlets }) => inlets[page] === '0');
+  const isHidden = useServerSettings(({ inlets }) => inlets[page] === '0');
   if (isHidden) return null;
   return (
     <Pressable

@@ -60,7 +60,7 @@ export function NavBar({ color = colors.white, onLeftPress = go.back, ...props }
       {rightIcon ? (
         <Image source={rightIcon} resizeMode="contain" style={[styles.icon, props.rightIconStyle]} />
       ) : (
-        <Text style={props.rightTitleStyle}>{rightTitle}</Text>
+        <Text style={[styles.rightTitle, props.rightTitleStyle]}>{rightTitle}</Text>
       )}
     </Pressable>
   );
@@ -69,7 +69,7 @@ export function NavBar({ color = colors.white, onLeftPress = go.back, ...props }
       <StatusBar barStyle={props.whiteBack ? 'light-content' : 'dark-content'} />
       <View style={[styles.row, props.containerStyle]}>
         <View style={styles.side}>{leftElement ?? back}</View>
-        <View style={styles.middle}>
+        <View style={[styles.middle, !rightElement && !right && styles.wide]}>
           {props.centerElement ?? (
             <Text role="heading" numberOfLines={1} style={[styles.title, props.titleStyle]}>
               {props.title}
@@ -86,8 +86,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', height: 44 },
   side: { flex: 1, justifyContent: 'center' },
   middle: { ...layout.centred, flex: 2 },
+  wide: { flex: 4 },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
   button: { alignSelf: 'flex-start', justifyContent: 'center', height: 44, paddingHorizontal: px2dp(10) },
   right: { alignSelf: 'flex-end' },
+  rightTitle: { marginRight: px2dp(5) },
   icon: { width: px2dp(24), height: px2dp(24) },
 });

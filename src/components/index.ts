@@ -1,8 +1,8 @@
 export { ActivityCell } from '@/components/adverts/ActivityCell';
 export { BannerView } from '@/components/adverts/BannerView';
 export { RelatedView } from '@/components/adverts/RelatedView';
-export { AutoGrowInput } from './AutoGrowInput';
-export { AutoHeightWebView } from './AutoHeightWebView';
+export { AutoGrowInput } from '@/components/forms/AutoGrowInput';
+export { AutoHeightWebView } from '@/components/web/AutoHeightWebView';
 export { BottomGaryView } from './BottomGaryView';
 export { CourseCell, CourseCell1, SetmealItem } from '@/components/cells/cards';
 export {
@@ -22,20 +22,18 @@ export { CollectionRecordCell, MyOrderCollectionRecordCell, OrderCell } from '@/
 export { SetmealCell } from '@/components/cells/SetmealCell';
 export { VideoCell, VideoCell1, VideoCell2, VideoCell3 } from '@/components/cells/tiles';
 export {
+  GuideModal,
   MedalRuleModal,
   PackageModal,
+  ProgressModal,
   RuleModal,
+  SecurityModal,
   ShareRuleModal,
   SignRuleModal,
+  SuccessModal,
   TaskModal,
   WrittenWordsModal,
-} from '@/components/dialogs/cards/htmlCards';
-export {
-  GuideModal,
-  ProgressModal,
-  SecurityModal,
-  SuccessModal,
-} from '@/components/dialogs/cards/taskCentre';
+} from '@/components/dialogs/cards/cards';
 export {
   ActionSheetModal,
   BottomModal,
@@ -58,9 +56,9 @@ export { PasswordInput } from '@/components/checkout/PasswordInput';
 export { Empty, EmptyView } from './Empty';
 export { ActivationCodeModal, CarNumberModal, ExchangeModal } from '@/components/dialogs/entry/entries';
 export { LineView } from './LineView';
-export { CodeInput } from './CodeInput';
+export { CodeInput } from '@/components/forms/CodeInput';
 export { ContentCell } from '@/components/comments/ContentCell';
-export { CountDown } from './CountDown';
+export { CountDown } from '@/components/forms/CountDown';
 export {
   AutoFlatList,
   MoreAutoFlatList,

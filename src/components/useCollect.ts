@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type Code, sameCode } from '@/base/codes';
+import { emit } from '@/base/events';
 import { useReward } from '@/components/rewards/rewards';
 import { TASK } from '@/components/rewards/taskTypes';
 import { track } from '@/platform/analytics';
@@ -49,7 +50,10 @@ export function useCollect({ kind, id, name, collected: serverFlag, onChange }: 
     if (!passes('signedIn')) return;
     void submit(() => postCollectAdd({ collectType, objId: id, type: collected ? 2 : 1, objName: name }), {
       done: collected ? '取消成功' : '收藏成功',
-      onSuccess: () => onChange?.(!collected),
+      onSuccess: () => {
+        emit('collectionChanged');
+        onChange?.(!collected);
+      },
       onSuccessIfMounted: (medal) => {
         setToggled({ record, collected: !collected });
         if (!collected) reward({ medal, task });

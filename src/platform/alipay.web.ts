@@ -1,6 +1,6 @@
 import type { alipay as Alipay } from './alipay';
 
-const BRAND = { app: '支付宝', colour: '#1677FF' };
+const BRAND = { app: '支付宝', color: '#1677FF' };
 
 export const alipay: typeof Alipay = {
   isInstalled: async () => true,

@@ -5,7 +5,7 @@ export const apple: typeof Apple = {
     const { standIn } = await import('./standIn.web');
     return standIn({
       app: 'Apple',
-      colour: '#101010',
+      color: '#101010',
       title: '通过 Apple 登录 Quorilex',
       answers: {
         以林小安的身份继续: { outcome: 'done', credential: 'apple:linxiaoan' },

@@ -21,7 +21,7 @@ export const contacts: typeof Contacts = {
     const { standIn } = await import('./standIn.web');
     const isAllowed = await standIn({
       app: '通讯录',
-      colour: '#4A9AFA',
+      color: '#4A9AFA',
       title: '允许 Quorilex 读取通讯录吗？',
       answers: { 允许: true, 拒绝: false },
     });

@@ -1,2 +1,2 @@
 /** Traps keyboard focus inside a dialog and returns the cleanup. Only browsers need it. */
-export const holdFocus = (_dialog: unknown) => () => {};
+export const trapFocus = (_dialog: unknown) => () => {};

@@ -15,7 +15,7 @@ function update(page: Element) {
   for (const child of siblings) child.inert = !!top && child !== top;
 }
 
-export const holdFocus: typeof phone.holdFocus = (dialog) => {
+export const trapFocus: typeof phone.trapFocus = (dialog) => {
   const node = dialog as HTMLElement | null;
   const page = node?.parentElement;
   if (!page) return () => {};

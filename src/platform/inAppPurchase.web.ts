@@ -13,7 +13,7 @@ export const inAppPurchase: typeof InAppPurchase = {
     const { standIn } = await import('./standIn.web');
     const outcome = await standIn<Outcome>({
       app: 'App Store',
-      colour: '#101010',
+      color: '#101010',
       title: '确认 App 内购买',
       text: `商品 ${productId}`,
       answers: { 购买: 'done', 购买失败: 'failed', 取消: 'cancelled' },

@@ -1,12 +1,12 @@
 import type { links as Links } from './links';
 
-const AMAP = { app: '高德地图', colour: '#0091FF', title: '规划路线' };
+const AMAP = { app: '高德地图', color: '#0091FF', title: '规划路线' };
 const APPS = {
-  tel: { app: '电话', colour: '#34C759', title: '呼叫' },
+  tel: { app: '电话', color: '#34C759', title: '呼叫' },
   amapuri: AMAP,
   iosamap: AMAP,
-  baidumap: { app: '百度地图', colour: '#E10602', title: '规划路线' },
-  qqmap: { app: '腾讯地图', colour: '#0062FF', title: '规划路线' },
+  baidumap: { app: '百度地图', color: '#E10602', title: '规划路线' },
+  qqmap: { app: '腾讯地图', color: '#0062FF', title: '规划路线' },
 };
 
 const schemeOf = (url: string) => url.split(':')[0] as keyof typeof APPS;

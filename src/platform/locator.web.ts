@@ -10,7 +10,7 @@ async function choose(title: string, address?: string) {
   const { standIn } = await import('./standIn.web');
   const answer = await standIn<Located>({
     app: '定位',
-    colour: '#4A9AFA',
+    color: '#4A9AFA',
     title,
     address,
     answers: {

@@ -6,7 +6,7 @@ export const oneClick: typeof OneClick = {
     const { standIn } = await import('./standIn.web');
     return standIn({
       app: '本机号码',
-      colour: '#40ABFE',
+      color: '#40ABFE',
       title: '本机号码一键登录',
       answers: {
         '138****0001': { outcome: 'done', token: 'oneclick:13800000001' },

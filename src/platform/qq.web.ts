@@ -7,7 +7,7 @@ export const qq: typeof QQ = {
     const { standIn } = await import('./standIn.web');
     return standIn({
       app: 'QQ',
-      colour: '#12B7F5',
+      color: '#12B7F5',
       title: 'QQ 授权登录',
       answers: {
         以周教官的身份登录: { outcome: 'done', answer: answer('qq:zhoujiaoguan') },

@@ -4,7 +4,7 @@ export const composeSms: typeof phone.composeSms = async (number, body) => {
   const { standIn } = await import('./standIn.web');
   await standIn({
     app: '短信',
-    colour: '#34C759',
+    color: '#34C759',
     title: '新信息',
     subject: `收件人：${number}`,
     text: body,

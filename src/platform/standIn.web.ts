@@ -2,16 +2,16 @@ import type { Outcome } from './outcome';
 
 /** A prompt of a third-party app, which a browser can't open. */
 export interface Prompt<Result> {
-  /** The app's name and brand colour. */
+  /** The app's name and brand color. */
   app: string;
-  colour: string;
+  color: string;
   /** What that app would ask. */
   title: string;
   amount?: string;
   subject?: string;
   text?: string;
   address?: string;
-  /** A thumbnail next to `subject`, or full size without child. */
+  /** A thumbnail next to `subject`, or full size without one. */
   picture?: string;
   /** Results by button label. The first is the primary button; the last is also chosen by Escape. */
   answers: Record<string, Result>;
@@ -20,7 +20,7 @@ export interface Prompt<Result> {
 /** Simulates a third-party app with a sheet on which the user picks the result. */
 export const standIn = <Result>(prompt: Prompt<Result>) =>
   new Promise<Result>((resolve) => {
-    const { app, colour, title, amount, subject, text, address, picture, answers } = prompt;
+    const { app, color, title, amount, subject, text, address, picture, answers } = prompt;
     const choose = (label: string) => {
       resolve(answers[label]!);
       sheet.remove();
@@ -47,7 +47,7 @@ export const standIn = <Result>(prompt: Prompt<Result>) =>
       ),
       ...labels.map((label) => node('button', { onclick: () => choose(label) }, label)),
     );
-    sheet.style.setProperty('--colour', colour);
+    sheet.style.setProperty('--color', color);
     document.body.append(sheet);
     sheet.showModal();
     sheet.animate([{ transform: 'translateY(100%)' }, {}], { duration: 220, easing: 'ease-out' });
@@ -55,7 +55,7 @@ export const standIn = <Result>(prompt: Prompt<Result>) =>
 
 /** Simulates paying in a third-party app, and the call with which its server would notify ours. */
 export async function payWithStandIn(
-  vendor: Pick<Prompt<Outcome>, 'app' | 'colour' | 'amount'>,
+  vendor: Pick<Prompt<Outcome>, 'app' | 'color' | 'amount'>,
   prepayId: string,
 ) {
   const outcome = await standIn<Outcome>({
@@ -88,7 +88,7 @@ const css = `
 .stand-in * { box-sizing: border-box; margin: 0; overflow-wrap: anywhere; }
 .stand-in small { color: #999; font-size: 12px; line-height: 1.4; }
 .stand-in header { display: flex; align-items: center; gap: 10px; }
-.stand-in b { flex: none; padding: 2px 10px; border-radius: 6px; background: var(--colour); color: #fff; }
+.stand-in b { flex: none; padding: 2px 10px; border-radius: 6px; background: var(--color); color: #fff; }
 .stand-in h2 { margin: 18px 0 14px; font-size: 19px; text-align: center; }
 .stand-in output { display: block; margin-bottom: 14px; font-size: 34px; font-weight: 700; line-height: 1; text-align: center; }
 .stand-in section { display: flow-root; margin-bottom: 16px; padding: 12px; border-radius: 10px; background: #f5f6f7; }
@@ -100,5 +100,6 @@ const css = `
 .stand-in .large img { float: none; width: auto; height: auto; max-width: 100%; max-height: 42vh; margin: auto; }
 .stand-in button { display: block; width: 100%; margin-top: 8px; padding: 11px; border: 0; border-radius: 10px;
   background: #f5f6f7; color: #4a4a4a; font: inherit; cursor: pointer; }
-.stand-in button:first-of-type { background: var(--colour); color: #fff; font-weight: 700; }
+.stand-in button:focus-visible { outline: 2px solid var(--color); outline-offset: 2px; }
+.stand-in button:first-of-type { background: var(--color); color: #fff; font-weight: 700; }
 `;

@@ -4,11 +4,11 @@ import type { Scene, wechat as WeChat } from './wechat';
 
 export type { Scene, SharedPage, WeChatPayment } from './wechat';
 
-const BRAND = { app: '微信', colour: '#07C160' };
+const BRAND = { app: '微信', color: '#07C160' };
 
 const listeners = new Set<(outcome: Outcome) => void>();
 
-async function showPrompt<Result>(prompt: Omit<Prompt<Result>, 'app' | 'colour'>) {
+async function showPrompt<Result>(prompt: Omit<Prompt<Result>, 'app' | 'color'>) {
   const { standIn } = await import('./standIn.web');
   return standIn({ ...BRAND, ...prompt });
 }

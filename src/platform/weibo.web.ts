@@ -6,7 +6,7 @@ export const weibo: typeof Weibo = {
     const { standIn } = await import('./standIn.web');
     return standIn<Outcome>({
       app: '微博',
-      colour: '#E6162D',
+      color: '#E6162D',
       title: '发布微博',
       subject: title,
       text: description,

@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { PayableOrder } from './goodsOrder';
 import type { Page } from './request';
 
@@ -117,25 +117,33 @@ export interface PrizeItem {
 /** Sent back with a claim. */
 export type PrizePool = Record<'prizePoolType' | 'prizePoolName' | 'prizePoolId' | 'activId', Code>;
 
+export interface SaleOrderForm {
+  activGoodsId?: Code;
+  /** The group to join; empty founds one. */
+  collageId: Code;
+  electiveIds: Code[] | null;
+  goodsCount: number;
+  reservationOrderId?: Code;
+}
+
 export const getActivManageActiveInfo = (activeId: Value) =>
   get('/activ/manage/activeInfo', { activeId }).returns<Activity>();
-export const postAddActivGoodsOrder = (
-  body: Body<'activGoodsId' | 'collageId' | 'electiveIds' | 'goodsCount' | 'reservationOrderId'>,
-) => post('/activ/manage/addActivGoodsOrder', body).returns<PayableOrder>();
+export const postAddActivGoodsOrder = (body: SaleOrderForm) =>
+  post('/activ/manage/addActivGoodsOrder', body).returns<PayableOrder>();
 export const getCollageGroupDetails = (collageGroupId: Value) =>
   get('/activ/manage/collageGroupDetails', { collageGroupId }).returns<GroupDetails>();
 export const getNewbieTask = () => get('/activ/manage/getNewbieTask').returns<NewbieTasks>();
 export const getUserAnswerRecord = (id: Value, type: Value) =>
   get('/activ/manage/getUserAnswerRecord', { id, type }).returns<QuestionSet>();
-export const postGiveItAGoodHit = (body: Body<'activId' | 'goodsId'>) =>
+export const postGiveItAGoodHit = (body: { activId: Code; goodsId: Code }) =>
   post('/activ/manage/giveItAGoodHit', body).returns<{ hitPrice: Code }>();
 export const getHitShareInfo = (activId: Value, comboId: Value) =>
   get('/activ/manage/hitShareInfo', { activId, comboId }).returns<ActivityShare>();
 export const getListByActivGoodsId = (activGoodsId: Value) =>
   get('/activ/manage/listByActivGoodsId', { activGoodsId }).returns<CollageGroup[]>();
-export const getListPageToApp = (limit: Value, page: Value) =>
+export const getListPageToApp = (limit: number, page: number) =>
   get('/activ/manage/listPageToApp', { limit, page }).returns<Page<Activity>>();
-export const getSearchListPageToApp = (limit: Value, page: Value, name: Value) =>
+export const getSearchListPageToApp = (limit: number, page: number, name: Value) =>
   get('/activ/manage/listPageToApp', { limit, page, name }).returns<Page<Activity>>();
 export const getMyCollageGroups = (activGoodsId: Value) =>
   get('/activ/manage/myCollageGroups', { activGoodsId }).returns<CollageGroup[]>();
@@ -143,7 +151,7 @@ export const getNewbieTaskLoad = () =>
   get('/activ/manage/newbieTaskLoad').returns<{ completedTask: Code; totalTask: Code }>();
 export const getNewbieTaskRecord = () =>
   get('/activ/manage/newbieTaskRecord').returns<{ taskName: string; completedTime: string }[]>();
-export const getPrizePool = (limit: Value, page: Value) =>
+export const getPrizePool = (limit: number, page: number) =>
   get('/activ/manage/pagePrizePool', { limit, page }).returns<
     PrizePool & { prizePageInfo: Page<PrizeItem> | null }
   >();

@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { CompanyOrderRow, MarketingOrderDetail } from './companyOrder';
 import type { Page } from './request';
 
@@ -47,7 +47,7 @@ export const getHighlightRotateAd = () => get('/advert/discover/highlight/rotate
 export const getRecommendRotateAd = () => get('/advert/discover/recommend/rotateAd');
 export const getLaunchPageAd = () => get('/advert/launchPageAd').returns<TimedAdvert | { advertId?: null }>();
 export const getMyCourseRotateAd = () => get('/advert/myCourse/rotateAd').returns<Adverts>();
-export const getAdvertOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
+export const getAdvertOrderListPage = (limit: number, page: number, orderStatus: Value) =>
   get('/advert/order/ListPage', { limit, page, orderStatus }).returns<
     Page<CompanyOrderRow & { orderNo: string; advertNum: Code }>
   >();
@@ -59,5 +59,5 @@ export const getadvertRotateAdCategoryId = (categoryId: Value) =>
   get('/advert/rotateAd', { categoryId }).returns<Adverts>();
 export const getRotateAdRelated = (goodsId: Value, goodsType: Value, isLableAdvert: Value) =>
   get('/advert/rotateAdRelated', { goodsId, goodsType, isLableAdvert }).returns<RelatedAdverts>();
-export const postTriggerAdvert = (body: Body<'advertId' | 'operationMatter'>) =>
+export const postTriggerAdvert = (body: { advertId: Code; operationMatter: number }) =>
   post('/advert/triggerAdvert', body);

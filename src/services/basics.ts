@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { Page } from './request';
 
 export interface Upgrade {
@@ -49,6 +49,13 @@ export interface ReportRecord {
   handleTime?: string | null;
 }
 
+export interface ComplaintForm {
+  objId: Code;
+  objType: Code;
+  reportType: Code;
+  reportRemarks: string;
+}
+
 export const getApiProtocol = (protocolType: Value) =>
   get('/basics/apiProtocol', { protocolType }).returns<Protocol>();
 export const getApiProtocolContent = (id: Value) =>
@@ -61,11 +68,10 @@ export const getPrivacyProtocol = () =>
 export const getUpgradeInfo = () => get('/basics/getUpgradeInfo').returns<UpgradeInfo>();
 export const getBasicsInfo = () => get('/basics/info').returns<{ content: string | null }>();
 export const getPayIsOpen = () => get('/basics/payIsOpen').returns<Code>();
-export const postBasicsReport = (body: Body<'objId' | 'objType' | 'reportType' | 'reportRemarks'>) =>
-  post('/basics/report', body);
+export const postBasicsReport = (body: ComplaintForm) => post('/basics/report', body);
 export const getSysIntro = (introType: Value) =>
   get('/basics/sysIntro', { introType }).returns<{ content: string }>();
 export const getTaskRuleIntroInfo = () => get('/basics/taskRuleIntroInfo');
 export const getPageInletDetailsList = () => get('/pageInlet/detailsList').returns<PageInlet[]>();
-export const getReportListPage = (limit: Value, page: Value, reportStatus: Value) =>
+export const getReportListPage = (limit: number, page: number, reportStatus: Value) =>
   get('/report/listPage', { limit, page, reportStatus }).returns<Page<ReportRecord>>();

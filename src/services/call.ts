@@ -1,22 +1,20 @@
 import { API_HOST, LIFE_HOST } from '@/base/config';
 import { type Answer, request } from './request';
 
-/** A query value. Left out it travels as the text "undefined". */
+/** A query value. Left out, it travels as the text "undefined". */
 export type Value = string | number | boolean | undefined;
 type Values = Record<string, Value>;
-/** A body with these keys, all or some of them. */
-export type Body<Key extends string = string> = { [key in Key]?: unknown };
 
 /** Everything but letters, digits, "-", ".", "_", "~" and "," is encoded. */
-const encoded = (value: Value) =>
+const encode = (value: Value) =>
   encodeURIComponent(String(value))
     .replaceAll('%2C', ',')
     .replace(/[!'()*]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`);
 
-const address = (path: string, query?: Values) =>
+const withQuery = (path: string, query?: Values) =>
   query
     ? `${path}?${Object.entries(query)
-        .map(([key, value]) => `${key}=${encoded(value)}`)
+        .map(([key, value]) => `${key}=${encode(value)}`)
         .join('&')}`
     : path;
 
@@ -42,12 +40,12 @@ const typed = <Route, Sent, Query>(reply: Reply<Route, Sent, Query, unknown>) =>
 
 const caller = (host: string) => ({
   get: <Path extends string, Query extends Values = {}>(path: Path, query?: Query) =>
-    typed<`GET ${Path}`, undefined, Query>(request(host + address(path, query), { method: 'GET' })),
+    typed<`GET ${Path}`, undefined, Query>(request(host + withQuery(path, query), { method: 'GET' })),
   post: <Path extends string, Sent = undefined, Query extends Values = {}>(
     path: Path,
     body?: Sent,
     query?: Query,
-  ) => typed<`POST ${Path}`, Sent, Query>(request(host + address(path, query), { method: 'POST', body })),
+  ) => typed<`POST ${Path}`, Sent, Query>(request(host + withQuery(path, query), { method: 'POST', body })),
 });
 
 export const { get, post } = caller(API_HOST);

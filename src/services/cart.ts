@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { PayableOrder } from './goodsOrder';
 
 export interface CartLine {
@@ -70,7 +70,8 @@ export interface PurchasePricing {
   discount: Code;
 }
 
-export const postAddCartReq = (body: Body<'goodsId' | 'payCount' | 'payType'>) =>
+/** `payType` is 1 the enterprise section, 2 the gift section; null lets the server choose. */
+export const postAddCartReq = (body: { goodsId: Code; payCount: number; payType: Code | null }) =>
   post('/sp/cart/addCartReq', body);
 export const getCalculate = (ids: Value) => get('/sp/cart/calculate', { ids });
 export const getDelCartGoods = (ids: Value) => get('/sp/cart/delCartGoods', { ids });
@@ -92,7 +93,7 @@ export const getCart = (
 export const getSpcCont = () => get('/sp/cart/getSpcCont').returns<number>();
 export const postPurchaseCalculate = (body: { orderAmount: string; orderDataList: PurchaseOrderLine[] }) =>
   post('/sp/cart/purchase/calculate', body).returns<PurchasePricing>();
-export const postSettlement = (body: Body<'settlementId' | 'payType' | 'reservationOrderId'>) =>
+export const postSettlement = (body: { settlementId: string; payType: Code; reservationOrderId: Code }) =>
   post('/sp/cart/settlement', body).returns<PayableOrder>();
-export const postUpdateCartGoodsCountReq = (body: Body<'payCount' | 'scId'>) =>
+export const postUpdateCartGoodsCountReq = (body: { payCount: number; scId: Code }) =>
   post('/sp/cart/updateCartGoodsCountReq', body);

@@ -1,6 +1,6 @@
 import type { Code } from '@/base/codes';
 import type { Mixed } from './advert';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type {
   ComboCourseChange,
   ComboDraft,
@@ -140,17 +140,17 @@ export const getComboCourseListByType = (comboId: Value, courseType: Value) =>
 export const getComboUpdateInfo = (comboId: Value) =>
   get('/combo/comboUpdateInfo', { comboId }).returns<WholeCombo>();
 export const getCombosWithThisCourse = (courseId: Value) => get('/combo/combosWithThisCourse', { courseId });
-export const getCompanyListPage = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getCompanyListPage = (limit: number, page: number, queryAllCount: Value) =>
   get('/combo/companyListPage', { limit, page, queryAllCount, comboName: '' }).returns<Page<Combo>>();
-export const getContainComboList = (limit: Value, page: Value, courseId: Value) =>
+export const getContainComboList = (limit: number, page: number, courseId: Value) =>
   get('/combo/containComboList', { limit, page, courseId }).returns<Page<Combo & { courseNum?: Code }>>();
 export const getComboCourseRecommendListPage = (
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   courseId: Value,
   queryAllCount: Value,
 ) => get('/combo/courseRecommendListPage', { limit, page, courseId, queryAllCount }).returns<Page<Combo>>();
-export const getComboComboCourseReplace = (body: Body<'comboId' | 'oldCourseId' | 'newCourseId'>) =>
+export const getComboComboCourseReplace = (body: { comboId: Code; oldCourseId: Code; newCourseId: Code }) =>
   post('/combo/courseReplace', body).returns<Replacement | null>();
 export const getComboDel = (comboId: Value) => get('/combo/del', { comboId });
 export const getComboDetails = (comboId: Value, activGoodsId: Value) =>
@@ -158,17 +158,17 @@ export const getComboDetails = (comboId: Value, activGoodsId: Value) =>
 export const getElectiveList = (categoryId: Value, comboId: Value) =>
   get('/combo/electiveList', { categoryId, comboId }).returns<Course[]>();
 export const getExchangeCombo = (redeemCode: Value) => get('/combo/exchangeCombo', { redeemCode });
-export const getHandpickList = (limit: Value, page: Value, labelIds: Value, queryAllCount: Value) =>
+export const getHandpickList = (limit: number, page: number, labelIds: Value, queryAllCount: Value) =>
   get('/combo/handpickList', { limit, page, labelIds, queryAllCount });
 export const getHandpicklabelList = () => get('/combo/handpicklabelList');
 export const getComboLabelList = () => get('/combo/labelList').returns<{ id: Code; label: string }[]>();
 export const getComboList = (name: Value) => get('/combo/list', { name }).returns<ComboTemplate[]>();
 /** `labelIds` is the text of one label, or empty. */
-export const getComboListPage = (limit: Value, page: Value, labelIds: Value, queryAllCount: Value) =>
+export const getComboListPage = (limit: number, page: number, labelIds: Value, queryAllCount: Value) =>
   get('/combo/listPage', { limit, page, labelIds, queryAllCount }).returns<Page<Combo>>();
 export const getPackComboMyListPage = (
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   queryAllCount: Value,
   isDrafts: Value,
   userId: Value,
@@ -178,7 +178,7 @@ export const getPackComboMyListPage = (
     Page<PublicationRow>
   >();
 export const getComboPublish = (comboId: Value) => get('/combo/publish', { comboId });
-export const getRecommendedCombos = (limit: Value, page: Value, labelIds: Value) =>
+export const getRecommendedCombos = (limit: number, page: number, labelIds: Value) =>
   get('/combo/recommendedCombos', { limit, page, labelIds }).returns<Page<Mixed<Combo>>>();
 export const postComboUpdate = (body: ComboLaunchRecord) => post('/combo/update', body);
 export const postUpdateComboCourse = (body: ComboCourseChange) =>

@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { Page } from './request';
 import type { EarnedMedal } from './userMedal';
 
@@ -35,23 +35,31 @@ export interface Thread extends Comment {
   childList: Comment[];
 }
 
-export const postCommentAdd = (body: Body) => post('/comment/add', body);
-export const postAddComment = (
-  body: Body<'commentType' | 'content' | 'objId' | 'objName' | 'pid' | 'toCommentId'>,
-) => post('/comment/addComment', body).returns<EarnedMedal>();
+export interface NewComment {
+  commentType: Code;
+  content: string;
+  objId: Code;
+  objName: string;
+  pid: Code;
+  toCommentId: Code;
+}
+
+export const postCommentAdd = (body: object) => post('/comment/add', body);
+export const postAddComment = (body: NewComment) => post('/comment/addComment', body).returns<EarnedMedal>();
 export const postCommentApiListPage = (
-  body: Body<'commentType' | 'objId'>,
-  limit: Value,
-  page: Value,
+  body: { commentType: Code; objId: Code },
+  limit: number,
+  page: number,
   queryAllCount: Value,
 ) => post('/comment/apiListPage', body, { limit, page, queryAllCount });
-export const getChildPage = (limit: Value, page: Value, pid: Value, firstChildId: Value) =>
+export const getChildPage = (limit: number, page: number, pid: Value, firstChildId: Value) =>
   get('/comment/childPage', { limit, page, pid, firstChildId });
-export const postCommentDel = (body: Body<'id'>) => post('/comment/del', body);
-export const postCommentLikeComment = (body: Body<'commentId' | 'status'>) =>
+export const postCommentDel = (body: { id: Code }) => post('/comment/del', body);
+export const postCommentLikeComment = (body: { commentId: Code; status: number }) =>
   post('/comment/likeComment', body);
-export const postCommentList = (body: Body<'commentType' | 'objId'>) =>
+export const postCommentList = (body: { commentType: Code; objId: Code }) =>
   post('/comment/list', body).returns<{ count: number }>();
-export const getListPageComment = (limit: Value, page: Value, objId: Value, commentType: Value) =>
+export const getListPageComment = (limit: number, page: number, objId: Value, commentType: Value) =>
   get('/comment/listPageComment', { limit, page, objId, commentType }).returns<Page<Thread>>();
-export const postToComment = (body: Body<'content' | 'commentId'>) => post('/comment/toComment', body);
+export const postToComment = (body: { content: string; commentId?: Code }) =>
+  post('/comment/toComment', body);

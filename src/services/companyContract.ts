@@ -23,9 +23,9 @@ export interface ServiceFeeRule {
 
 export const getJointResList = (companyId: Value) =>
   get('/companyContract/jointResList', { companyId }).returns<ContractRecord[]>();
-export const getSubjects = (limit: Value, page: Value, contractId: Value) =>
+export const getSubjects = (limit: number, page: number, contractId: Value) =>
   get('/companyContract/page/subjects', { limit, page, contractId }).returns<Page<{ subjectName: string }>>();
-export const getSelectCompanyPage = (limit: Value, page: Value, companyName: Value, id: Value) =>
+export const getSelectCompanyPage = (limit: number, page: number, companyName: Value, id: Value) =>
   get('/companyContract/selectCompanyPage', { limit, page, companyName, id });
 export const getSelectServiceFeeRules = () =>
   get('/companyContract/selectServiceFeeRules').returns<ServiceFeeRule[]>();

@@ -68,15 +68,15 @@ interface KeywordOrderDetail extends MarketingOrderDetail {
   batchTaskList: { name: string; amount: Code; taskStatus: Code }[] | null;
 }
 
-export const getOrderApiListPage = (limit: Value, page: Value, orderStatus: Value) =>
+export const getOrderApiListPage = (limit: number, page: number, orderStatus: Value) =>
   get('/cmobo/order/apiListPage', { limit, page, orderStatus, queryAllCount: false }).returns<
     Page<ComboOrder>
   >();
 export const getIntegrateOrderDetails = (orderNo: Value) =>
   get('/integrateOrder/details', { orderNo }).returns<CompositeOrder>();
 export const getIntegrateOrderListPage = (
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   inputBox: Value,
   orderStatus: Value,
   orderCategory: Value,
@@ -84,13 +84,13 @@ export const getIntegrateOrderListPage = (
   get('/integrateOrder/listPage', { limit, page, inputBox, orderStatus, orderCategory }).returns<
     Page<IntegrateOrder>
   >();
-export const getPopularizeOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
+export const getPopularizeOrderListPage = (limit: number, page: number, orderStatus: Value) =>
   get('/popularize/order/ListPage', { limit, page, orderStatus }).returns<
     Page<CompanyOrderRow & { orderNo: string; detailsNumber: Code }>
   >();
 export const getPopularizeOrderDetail = (orderNo: Value) =>
   get('/popularize/order/detail', { orderNo }).returns<PromotionOrderDetail>();
-export const getTaskBatchOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
+export const getTaskBatchOrderListPage = (limit: number, page: number, orderStatus: Value) =>
   get('/taskBatch/order/ListPage', { limit, page, orderStatus }).returns<
     Page<CompanyOrderRow & { batchNo: string; peopleCount: Code }>
   >();

@@ -161,8 +161,8 @@ export interface QuizDraft {
 }
 
 export const getAddComboCourseListPage = (
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   categoryId: Value,
   comboId: Value,
   courseType: Value,
@@ -181,13 +181,13 @@ export const getAddComboCourseListPage = (
 export const postCourseAddCourse = (body: CoursePublishRecord) =>
   post('/course/addCourse', body).returns<Code>();
 export const postAddQuiz = (body: QuizRecord) => post('/course/addQuiz', body);
-export const getAiRecommendList = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getAiRecommendList = (limit: number, page: number, queryAllCount: Value) =>
   get('/course/aiRecommendList', { limit, page, queryAllCount });
-export const getCourseChargePage = (limit: Value, page: Value, courseName: Value, queryAllCount: Value) =>
+export const getCourseChargePage = (limit: number, page: number, courseName: Value, queryAllCount: Value) =>
   get('/course/chargePage', { limit, page, courseName, queryAllCount }).returns<Page<Course>>();
-export const getComboMyListPage = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getComboMyListPage = (limit: number, page: number, queryAllCount: Value) =>
   get('/course/comboMyListPage', { limit, page, queryAllCount }).returns<Page<Course>>();
-export const getComboRecommendList = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getComboRecommendList = (limit: number, page: number, queryAllCount: Value) =>
   get('/course/comboRecommendList', { limit, page, queryAllCount }).returns<Page<Course>>();
 export const getDelCourse = (courseId: Value) => get('/course/delCourse', { courseId });
 export const getCourseDetails = (courseId: Value) => get('/course/details', { courseId });
@@ -195,17 +195,17 @@ export const getDetailsNew = (courseId: Value, comboId: Value) =>
   get('/course/detailsNew', { courseId, comboId }).returns<CourseDetail>();
 export const getCourseQuizDetil = (courseId: Value) =>
   get('/course/getCourseQuizDetil', { courseId }).returns<QuizAnswerSheet>();
-export const getHotRecommendList = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getHotRecommendList = (limit: number, page: number, queryAllCount: Value) =>
   get('/course/hotRecommendList', { limit, page, queryAllCount });
-export const getInterestedList = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getInterestedList = (limit: number, page: number, queryAllCount: Value) =>
   get('/course/interestedList', { limit, page, queryAllCount }).returns<Page<Mixed<Course>>>();
-export const getJuvenileCoursePage = (limit: Value, page: Value, categoryId: Value) =>
+export const getJuvenileCoursePage = (limit: number, page: number, categoryId: Value) =>
   get('/course/juvenileCoursePage', { limit, page, categoryId }).returns<Page<Course>>();
-export const getCourseListPage = (limit: Value, page: Value, categoryId: Value, queryAllCount: Value) =>
+export const getCourseListPage = (limit: number, page: number, categoryId: Value, queryAllCount: Value) =>
   get('/course/listPage', { limit, page, categoryId, queryAllCount }).returns<Page<Course>>();
 export const getCourseMyListPage = (
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   queryAllCount: Value,
   isDrafts: Value,
   userId: Value,
@@ -214,9 +214,9 @@ export const getCourseMyListPage = (
   get('/course/myListPage', { limit, page, queryAllCount, isDrafts, userId, auditStatus }).returns<
     Page<PublicationRow>
   >();
-export const getRecentlyLookListPage = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getRecentlyLookListPage = (limit: number, page: number, queryAllCount: Value) =>
   get('/course/recentlyLookListPage', { limit, page, queryAllCount }).returns<Page<Course>>();
 export const getUpdateCourse = (body: CoursePublishRecord) =>
   post('/course/updateCourse', body).returns<Code>();
-export const getUserCourseListPage = (limit: Value, page: Value) =>
+export const getUserCourseListPage = (limit: number, page: number) =>
   get('/course/userCourseListPage', { limit, page });

@@ -25,13 +25,13 @@ export interface GiveAwayRecord {
 
 export const getGiveGain = (id: Value) => get('/give/pc/gain', { giveType: 2, id });
 export const getShareInfo = (giveType: Value, id: Value) => get('/give/pc/getShareInfo', { giveType, id });
-export const getMyCourseRdListPage = (limit: Value, page: Value) =>
+export const getMyCourseRdListPage = (limit: number, page: number) =>
   get('/give/pc/myCourseRdListPage', { limit, page }).returns<Page<GiveAwayRecord>>();
-export const getMyGivePcListPage = (limit: Value, page: Value) =>
+export const getMyGivePcListPage = (limit: number, page: number) =>
   get('/give/pc/myGivePcListPage', { limit, page }).returns<Page<GiftStockRecord>>();
-export const getMyGiveRdListPage = (limit: Value, page: Value) =>
+export const getMyGiveRdListPage = (limit: number, page: number) =>
   get('/give/pc/myGiveRdListPage', { limit, page });
-export const getMyObtainListPage = (limit: Value, page: Value) =>
+export const getMyObtainListPage = (limit: number, page: number) =>
   get('/give/pc/myObtainListPage', { limit, page }).returns<Page<GiftStockRecord>>();
 export const getPhoneGive = (giveType: Value, id: Value, phone: Value) =>
   get('/give/pc/phoneGive', { giveType, id, phone });

@@ -86,17 +86,17 @@ export interface MyGoodsRecord {
 
 /** 1 for you, 2 hot, 3 selected, 4 today's, 7 new; 6 hot articles. */
 export const getApiGoodsRecomdListPage = <Type extends 1 | 2 | 3 | 4 | 6 | 7>(
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   queryAllCount: Value,
   recommendType: Type,
 ) =>
   get('/goods/apiGoodsRecomdListPage', { limit, page, queryAllCount, recommendType }).returns<
     Page<Type extends 6 ? InformationItem : Mixed<Goods>>
   >();
-export const getGoodsListPage = (limit: Value, page: Value, name: Value, queryAllCount: Value) =>
+export const getGoodsListPage = (limit: number, page: number, name: Value, queryAllCount: Value) =>
   get('/goods/goodsListPage', { limit, page, name, queryAllCount }).returns<Page<Mixed<FoundGoods>>>();
-export const getGoodsRecomdGoodsListPage = (limit: Value, page: Value, goodsId: Value, goodsType: Value) =>
+export const getGoodsRecomdGoodsListPage = (limit: number, page: number, goodsId: Value, goodsType: Value) =>
   get('/goods/goodsRecomdGoodsListPage', {
     limit,
     page,
@@ -110,11 +110,11 @@ export const getCourseGuessWantToSee = () =>
   get('/goods/guessWantToSee').returns<Mixed<FoundGoods>[] | null>();
 export const getGoodsHighlights = () => get('/goods/highlights2').returns<Mixed<InformationItem>[] | null>();
 export const getIsHaveGoods = () => get('/goods/isHaveGoods').returns<Code>();
-export const getMoreCombos = (limit: Value, page: Value) =>
+export const getMoreCombos = (limit: number, page: number) =>
   get('/goods/moreCombos', { limit, page }).returns<Page<Omit<Combo, 'comboId'> & { goodsId: Code }>>();
-export const getMyGoodsListPage = (limit: Value, page: Value, goodsType: Value) =>
+export const getMyGoodsListPage = (limit: number, page: number, goodsType: Value) =>
   get('/goods/myGoodsListPage', { limit, page, goodsType }).returns<Page<MyGoodsRecord>>();
 export const getRelatedGoods = (goodsId: Value, goodsType: Value) =>
   get('/goods/relatedGoods', { goodsId, goodsType }).returns<RelatedGoods>();
-export const getRelevantInfors = (limit: Value, page: Value) =>
+export const getRelevantInfors = (limit: number, page: number) =>
   get('/goods/relevantInfors', { limit, page }).returns<Page<RelatedItem>>();

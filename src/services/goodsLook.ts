@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Value, get, post } from './call';
+import { get, post } from './call';
 import type { Course } from './course';
 import type { Page } from './request';
 import type { EarnedMedal } from './userMedal';
@@ -19,5 +19,5 @@ export const postAddUserLookRecord = (body: UserLookRecord) =>
   post('/api/goods/look/addUserLookRecord', body);
 export const postLookOver = (body: UserLookRecord) =>
   post('/api/goods/look/lookOver', body).returns<EarnedMedal | null>();
-export const getRecentlyBrowseRecord = (limit: Value, page: Value) =>
+export const getRecentlyBrowseRecord = (limit: number, page: number) =>
   get('/api/goods/look/recentlyBrowseRecord', { limit, page }).returns<Page<Course>>();

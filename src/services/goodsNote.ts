@@ -49,7 +49,7 @@ export interface NoteArticleRecord extends RelatedIds {
 export const postNoteAdd = (body: NoteRecord) => post('/api/goods/note/add', body).returns<Code>();
 export const getNoteDel = (ids: Value) => get('/api/goods/note/dels', { ids });
 export const getNoteDetail = (id: Value) => get('/api/goods/note/detail', { id }).returns<NoteDetail>();
-export const getNoteMyListPage = (limit: Value, page: Value, goodsId: Value, goodsType: Value) =>
+export const getNoteMyListPage = (limit: number, page: number, goodsId: Value, goodsType: Value) =>
   get('/api/goods/note/myListPage', { limit, page, goodsId, goodsType }).returns<
     Page<NoteRow> & { total?: Code }
   >();

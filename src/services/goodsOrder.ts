@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { Course } from './course';
 import type { Page } from './request';
 
@@ -55,10 +55,18 @@ export interface ComboPriceQuote {
   reservationOrderId: Code;
 }
 
-export const postOrderAddOrder = (
-  body: Body<'comboId' | 'goodsCount' | 'orderType' | 'electiveIds' | 'requiredIds' | 'reservationOrderId'>,
-) => post('/goods/order/addOrder', body).returns<PayableOrder>();
-export const getBuyCourseListPage = (limit: Value, page: Value, queryAllCount: Value) =>
+export interface OrderForm {
+  comboId: Code;
+  goodsCount: number;
+  orderType: Code;
+  electiveIds: Code[] | null;
+  requiredIds?: Code[] | null;
+  reservationOrderId?: Code;
+}
+
+export const postOrderAddOrder = (body: OrderForm) =>
+  post('/goods/order/addOrder', body).returns<PayableOrder>();
+export const getBuyCourseListPage = (limit: number, page: number, queryAllCount: Value) =>
   get('/goods/order/buyCourseListPage', { limit, page, queryAllCount }).returns<Page<Course>>();
 export const getCalculateCombo = (
   comboId: Value,
@@ -78,13 +86,13 @@ export const getCalculateCombo = (
     subsidyRecordId,
     isJoinActiv,
   }).returns<ComboPriceQuote>();
-export const postGoodsOrderComboPay = (body: Body<'orderNo' | 'paymentPwd'>) =>
+export const postGoodsOrderComboPay = (body: { orderNo: string; paymentPwd: string }) =>
   post('/goods/order/comboPay', body).returns<Payment | null>();
 export const getOrderNum = (orderStatus: Value) =>
   get('/goods/order/getOrderNum', { orderStatus }).returns<number>();
 export const getOrderStatus = (orderType: Value) =>
   get('/goods/order/getOrderStatus', { orderType }).returns<{ key: Code; value: string }[]>();
-export const getGoodsOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
+export const getGoodsOrderListPage = (limit: number, page: number, orderStatus: Value) =>
   get('/goods/order/listPage', { limit, page, orderStatus }).returns<Page<GoodsOrder>>();
 export const getGoodsOrderInfo = (orderId: Value) =>
   get('/goods/order/orderInfo', { orderId }).returns<GoodsOrder>();

@@ -1,7 +1,7 @@
 import type { Code } from '@/base/codes';
 import type { Mixed } from './advert';
 import type { ArticleCounts, ArticleRecord, RecommendedArticle, WatchCategory } from './articles';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { Category } from './homePage';
 import type { PublicationRow, RelatedItem } from './publication';
 import type { Page } from './request';
@@ -48,6 +48,15 @@ export interface InformationItem {
   watchCount?: Code;
 }
 
+export interface PostCorrection {
+  auditStatus: Code;
+  categoryId: Code;
+  categoryName: string;
+  content: string;
+  informationId: Code;
+  informationName: string;
+}
+
 export const getInforCategoryDropDownBox = () => get('/inforCategory/dropDownBox').returns<Category[]>();
 export const getAboutRecordCount = (inforId: Value) =>
   get('/information/aboutRecordCount', { inforId }).returns<ArticleCounts>();
@@ -62,14 +71,14 @@ export const getInformationDetails = (comboId: Value) =>
 export const getTotalDrafts = () => get('/information/getTotalDrafts').returns<Code>();
 export const getGuessWantToSee = () =>
   get('/information/guessWantToSee').returns<Mixed<InformationItem>[] | null>();
-export const getInformationInforListPage = (limit: Value, page: Value, name: Value) =>
+export const getInformationInforListPage = (limit: number, page: number, name: Value) =>
   get('/information/inforListPage', { limit, page, name }).returns<Page<Mixed<InformationItem>>>();
 export const getLabelList = () => get('/information/labelList').returns<{ id: Code; label: string }[]>();
 export const getLabelListNew = () => get('/information/labelListNew').returns<Category[]>();
 /** The `startPosition` of an answer is sent with the next request. */
 export const getListPage = (
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   labelIds: Value,
   queryAllCount: Value,
   startPosition?: Value,
@@ -82,8 +91,8 @@ export const getListPage = (
     startPosition,
   }).returns<Page<Mixed<Information>> & { startPosition: Code }>();
 export const getMyArticleListPage = (
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   isDrafts: Value,
   userId: Value,
   auditStatus: Value,
@@ -92,8 +101,8 @@ export const getMyArticleListPage = (
     Page<PublicationRow>
   >();
 export const getInformationMyListPage = (
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   isDrafts: Value,
   userId: Value,
   auditStatus: Value,
@@ -105,15 +114,13 @@ export const getInformation = (courseId: Value, type: Value) =>
   get('/information/preview', { courseId, type });
 export const getRecommendListPage = (type: Value, comboId: Value) =>
   get('/information/recommendListPage', { type, comboId }).returns<Information[]>();
-export const getRecommendPublish = (limit: Value, page: Value, typeId: Value) =>
+export const getRecommendPublish = (limit: number, page: number, typeId: Value) =>
   get('/information/recommendPublish', { limit, page, typeId }).returns<Page<RecommendedArticle>>();
 export const getRecommendPublishDetail = (id: Value) =>
   get('/information/recommendPublishDetail', { id }).returns<RecommendedArticle>();
-export const getRelatedInfor = (limit: Value, page: Value, searchName: Value, type: Value) =>
+export const getRelatedInfor = (limit: number, page: number, searchName: Value, type: Value) =>
   get('/information/relatedInfor', { limit, page, searchName, type }).returns<Page<RelatedItem>>();
-export const postInformationUpdate = (
-  body: Body<'auditStatus' | 'categoryId' | 'categoryName' | 'content' | 'informationId' | 'informationName'>,
-) => post('/information/update', body);
+export const postInformationUpdate = (body: PostCorrection) => post('/information/update', body);
 export const postUpdateArticle = (body: ArticleRecord) => post('/information/updateArticle', body);
 export const getUpdateHideStatus = (id: Value, isHide: Value) =>
   get('/information/updateHideStatus', { id, isHide });

@@ -1,9 +1,9 @@
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { LabelRecord } from './publication';
 import type { Page } from './request';
 
 export const getLabelHotRecommend = () => get('/label/hotRecommend').returns<string[] | null>();
-export const getListLabel = (limit: Value, page: Value, labelName: Value) =>
+export const getListLabel = (limit: number, page: number, labelName: Value) =>
   get('/label/listLabel', { limit, page, labelName }).returns<Page<LabelRecord>>();
-export const postRecommendedLabels = (body: Body<'articleContent' | 'title'>) =>
+export const postRecommendedLabels = (body: { articleContent: string; title: string }) =>
   post('/label/recommendedLabels', body).returns<LabelRecord[] | null>();

@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, lifeGet, lifePost } from './call';
+import { type Value, lifeGet, lifePost } from './call';
 import type { Page } from './request';
 import type { VendorOrder } from './topUp';
 
@@ -83,7 +83,13 @@ export interface CityGroup {
   info: CityRecord[] | null;
 }
 
-type Payment = Body<'orderNo' | 'paymentType' | 'paymentPwd'>;
+interface Payment {
+  orderNo: string;
+  /** "yue" the balance, "weixin" WeChat, "zhifubao" Alipay. */
+  paymentType: string;
+  /** For the balance only. */
+  paymentPwd?: string;
+}
 
 export const getPurchaseNotes = (id: Value) => lifeGet('/api/merchant/purchaseNotes/detail', { id });
 export const getPurchaseNotesQuery = () =>
@@ -96,8 +102,8 @@ export const getNearbyListPage = (
   city: Value,
   latitude: Value,
   longitude: Value,
-  page: Value,
-  limit: Value,
+  page: number,
+  limit: number,
   merchantId: Value,
 ) =>
   lifeGet('/api/merchant/shop/nearbyListPage', {
@@ -110,12 +116,17 @@ export const getNearbyListPage = (
   }).returns<Page<ShopRecord> & { total: number }>();
 export const postServeOrderDetail = (latitude: Value, longitude: Value, orderId: Value) =>
   lifeGet('/api/order/serveOrder/detail', { latitude, longitude, orderId }).returns<ServeOrderDetail>();
-export const getServeOrderQueryPage = (limit: Value, page: Value, queryAllCount: Value, orderStatus: Value) =>
+export const getServeOrderQueryPage = (
+  limit: number,
+  page: number,
+  queryAllCount: Value,
+  orderStatus: Value,
+) =>
   lifeGet('/api/order/serveOrder/queryPage', { limit, page, queryAllCount, orderStatus }).returns<
     Page<ServeOrderRecord>
   >();
 /** Answers with the new order's id. */
-export const postServeOrder = (body: Body<'shopId' | 'serviceIds'>) =>
+export const postServeOrder = (body: { shopId: Code; serviceIds: string }) =>
   lifePost('/api/order/serveOrder/save', body).returns<Code>();
 export const postPayPayInfo = (body: Payment) =>
   lifePost('/api/pay/payInfo', body).returns<VendorOrder | null>();

@@ -1,6 +1,6 @@
 import type { Code } from '@/base/codes';
 import type { UserRecord } from '@/base/session';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 
 export interface ThirdLogin {
   /** 0: this third-party account is new, so a phone must be bound to it. */
@@ -9,8 +9,20 @@ export interface ThirdLogin {
   usersLoginInfo: UserRecord | null;
 }
 
-export const postBindPhoneNo = (body: Body<'phoneNo' | 'registerProtocolId' | 'thirdId' | 'verifyCode'>) =>
-  post('/login/bindPhoneNo', body).returns<UserRecord>();
+/** What both ways of registering send. The codes and the task agreement's id may be empty. */
+interface Registration {
+  invitationCode: string;
+  registerProtocolId: Code;
+  taskCode: string;
+  taskProtocolId: Code;
+}
+
+export const postBindPhoneNo = (body: {
+  phoneNo: string;
+  registerProtocolId: Code;
+  thirdId: Code;
+  verifyCode: string;
+}) => post('/login/bindPhoneNo', body).returns<UserRecord>();
 export const getEquipmentCode = () =>
   get('/login/equipmentCode', { registerProtocolId: '' }).returns<UserRecord>();
 export const getExit = () => get('/login/exit');
@@ -19,25 +31,19 @@ export const getInvitationCodeVerificat = (invitationCode: Value) =>
 /** Answers 0 if the user can register at once; otherwise the task agreement must be played first. */
 export const getIsCashUser = (phone: Value, taskCode: Value) =>
   get('/login/isCashUser', { phone, taskCode }).returns<Code>();
-export const postLoginNoRegister = (
-  body: Body<
-    'invitationCode' | 'loginNo' | 'password' | 'registerProtocolId' | 'taskCode' | 'taskProtocolId'
-  >,
-) => post('/login/loginNoRegister', body).returns<UserRecord>();
+export const postLoginNoRegister = (body: Registration & { loginNo: string; password: string }) =>
+  post('/login/loginNoRegister', body).returns<UserRecord>();
 export const getLoginNoVerificat = (loginNo: Value) => get('/login/loginNoVerificat', { loginNo });
-export const postOneLogin = (body: Body<'loginToken' | 'registerProtocolId'>) =>
+export const postOneLogin = (body: { loginToken: string; registerProtocolId: Code }) =>
   post('/login/oneLogin', body).returns<UserRecord>();
-export const postPhoneAndPwd = (body: Body<'loginNo' | 'password'>) =>
+export const postPhoneAndPwd = (body: { loginNo: string; password: string }) =>
   post('/login/phoneAndPwd', body).returns<UserRecord>();
-export const postPhoneAndVerifyCode = (body: Body<'phone' | 'verifyCode'>) =>
+export const postPhoneAndVerifyCode = (body: { phone: string; verifyCode: string }) =>
   post('/login/phoneAndVerifyCode', body).returns<UserRecord>();
-export const postPhoneRegister = (
-  body: Body<
-    'phone' | 'verifyCode' | 'invitationCode' | 'registerProtocolId' | 'taskProtocolId' | 'taskCode'
-  >,
-) => post('/login/phoneRegister', body).returns<UserRecord>();
+export const postPhoneRegister = (body: Registration & { phone: string; verifyCode: string }) =>
+  post('/login/phoneRegister', body).returns<UserRecord>();
 export const getRefresh = () => get('/login/refresh').returns<UserRecord>();
 export const getSendPhoneVerifyCode = (phone: Value) => get('/login/sendPhoneVerifyCode', { phone });
-export const postThirdLogin = (body: Body<'thirdKey' | 'thirdType'>) =>
+export const postThirdLogin = (body: { thirdKey: string; thirdType: Code }) =>
   post('/login/thirdLogin', body).returns<ThirdLogin>();
 export const getUrlZFB = () => get('/zfb/getUrlZFB').returns<string>();

@@ -1,14 +1,36 @@
-const SECRETS =
-  /^(token|enterpriseToken|loginToken|password|appPwd|appOldPwd|paymentPwd|paymentOldPwd|juvenilePwd|verifyCode|redeemCode|accessKeyId|accessKeySecret|securityToken|accessid|policy|signature|idName|idNo|cardContraryUrl|cardFrontUrl|bankNo)$/;
+const SECRETS = new Set([
+  'token',
+  'enterpriseToken',
+  'loginToken',
+  'password',
+  'appPwd',
+  'appOldPwd',
+  'paymentPwd',
+  'paymentOldPwd',
+  'juvenilePwd',
+  'verifyCode',
+  'redeemCode',
+  'accessKeyId',
+  'accessKeySecret',
+  'securityToken',
+  'accessid',
+  'policy',
+  'signature',
+  'idName',
+  'idNo',
+  'cardContraryUrl',
+  'cardFrontUrl',
+  'bankNo',
+]);
 
 /** Masks the secrets in a URL or an answer, for logging. */
 export function masked(value: unknown): unknown {
   if (typeof value === 'string') {
     return value.replace(/([?&])(\w+)=[^&#]*/g, (pair, mark, key) =>
-      SECRETS.test(key) ? `${mark}${key}=***` : pair,
+      SECRETS.has(key) ? `${mark}${key}=***` : pair,
     );
   }
   return JSON.parse(
-    JSON.stringify(value ?? null, (key, entry) => (SECRETS.test(key) && entry ? '***' : entry)),
+    JSON.stringify(value ?? null, (key, entry) => (SECRETS.has(key) && entry ? '***' : entry)),
   );
 }

@@ -1,4 +1,5 @@
-import { type Body, type Value, get, post } from './call';
+import type { Code } from '@/base/codes';
+import { type Value, get, post } from './call';
 
 /** Temporary credentials for the video storage; they stay in memory. */
 export interface StsCredentials {
@@ -8,11 +9,11 @@ export interface StsCredentials {
   requestId: string;
 }
 
-export const getToken = () => get('/sts/getToken').returns<StsCredentials>();
 /** The page on which a friend accepts a gift. */
 export type GiftLink = Record<'title' | 'content' | 'coverUrl' | 'url', string>;
 
-export const postUrlInfo = (body: Body<'type' | 'giveType' | 'id' | 'parentId'>) =>
+export const getToken = () => get('/sts/getToken').returns<StsCredentials>();
+export const postUrlInfo = (body: { type: Code; giveType: Code; id: Code; parentId?: Code | null }) =>
   post('/templateManage/getUrlInfo', body).returns<GiftLink>();
 export const getUploadVideoVoucher = (fileName: Value, title: Value) =>
   get('/video/getUploadVideoVoucher', { fileName, title });

@@ -57,7 +57,7 @@ export interface PlainMessage {
 
 export type UnreadCounts = Record<`type${1 | 2 | 3 | 4 | 5}`, number>;
 
-export const getMessageListPage = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getMessageListPage = (limit: number, page: number, queryAllCount: Value) =>
   get('/message/listPage', { limit, page, queryAllCount }).returns<Page<PlainMessage>>();
 export const getMessageMessageDetails = (id: Value) =>
   get('/message/messageDetails', { id }).returns<PlainMessage>();
@@ -66,13 +66,13 @@ export const getNoticeDetail = (noticeId: Value) =>
   get('/notice/detail', { noticeId }).returns<{ noticeTheme: Text; noticeContent: Text }>();
 /** The rows of `type` 5 are days. */
 export const getUserMsgListPage = <Row extends UserMessage | MessageDay>(
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   type: Value,
 ) => get('/userMsg/listPage', { limit, page, type }).returns<Page<Row>>();
-export const getListPageForTeenagers = (limit: Value, page: Value, type: Value) =>
+export const getListPageForTeenagers = (limit: number, page: number, type: Value) =>
   get('/userMsg/listPageForTeenagers', { limit, page, type }).returns<Page<UserMessage>>();
-export const getNewListPage = (limit: Value, page: Value, type: Value) =>
+export const getNewListPage = (limit: number, page: number, type: Value) =>
   get('/userMsg/newListPage', { limit, page, type }).returns<Page<UserMessage>>();
 export const getNoReadMsgCount = () => get('/userMsg/noReadMsgCount').returns<UnreadCounts>();
 export const getUserMsgRead = (id: Value) => get('/userMsg/read', { id });

@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, get, post } from './call';
+import { get, post } from './call';
 
 /** A course that a verified user may choose as a reward. */
 export interface RealNamePrize {
@@ -10,5 +10,5 @@ export interface RealNamePrize {
 
 export const getUserAttestationList = () =>
   get('/prizePool/userAttestation/list').returns<RealNamePrize[] | null>();
-export const postUserAttestationReceivePrize = (body: Body<'prizeId'>) =>
+export const postUserAttestationReceivePrize = (body: { prizeId: Code }) =>
   post('/prizePool/userAttestation/receivePrize', body);

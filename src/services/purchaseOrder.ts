@@ -1,5 +1,6 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import type { Amount } from '@/base/money';
+import { type Value, get, post } from './call';
 import type { PurchaseOrderLine } from './cart';
 import type { Page } from './request';
 
@@ -43,38 +44,41 @@ interface HandOutRecord {
   userName: string;
 }
 
-export const postAddOrder = (body: Body) => post('/purchase/order/addOrder', body);
-export const postAddOrderNew = (
-  body: Body<
-    | 'purchaseCalculateType'
-    | 'goodsId'
-    | 'count'
-    | 'companyIdA'
-    | 'companyIdB'
-    | 'companyNameA'
-    | 'companyNameB'
-    | 'contractId'
-    | 'contractName'
-    | 'contractNo'
-    | 'fee'
-    | 'feeRate'
-    | 'orderAmount'
-    | 'ruleDesc'
-    | 'ruleId'
-    | 'subjects'
-    | 'startOrderTime'
-    | 'endOrderTime'
-    | 'totalPurchasePrice'
-    | 'discount'
-    | 'totalAmount'
-  > & { orderDataList: PurchaseOrderLine[] },
-) => post('/purchase/order/addOrder2', body);
+export interface PurchaseOrderForm {
+  /** 1 from a package's page, with `goodsId` and `count`; 2 from the cart. */
+  purchaseCalculateType: number;
+  goodsId?: Code;
+  count?: Code;
+  companyIdA: Code;
+  companyIdB: Code;
+  companyNameA: string;
+  companyNameB: string;
+  contractId: Code;
+  contractName: string;
+  contractNo: string;
+  /** The one that the rule doesn't use is empty. */
+  fee: string;
+  feeRate: string;
+  orderAmount: Amount;
+  ruleDesc: string;
+  ruleId: Code;
+  subjects: string;
+  startOrderTime: string;
+  endOrderTime: string;
+  totalPurchasePrice: Amount;
+  discount: Amount;
+  totalAmount: Code;
+  orderDataList: PurchaseOrderLine[];
+}
+
+export const postAddOrder = (body: object) => post('/purchase/order/addOrder', body);
+export const postAddOrderNew = (body: PurchaseOrderForm) => post('/purchase/order/addOrder2', body);
 export const getBatchType = () => get('/purchase/order/batchType');
-export const getOrderGoodsListPage = (limit: Value, page: Value) =>
+export const getOrderGoodsListPage = (limit: number, page: number) =>
   get('/purchase/order/goodsListPage', { limit, page }).returns<Page<PurchasedGoods>>();
 export const getOrderInfo = (orderNo: Value) =>
   get('/purchase/order/orderInfo2', { orderNo }).returns<PurchaseOrderDetail>();
-export const getOrderListPage = (limit: Value, page: Value, orderStatus: Value) =>
+export const getOrderListPage = (limit: number, page: number, orderStatus: Value) =>
   get('/purchase/order/orderListPageNew', { limit, page, orderStatus }).returns<Page<PurchaseOrderRecord>>();
-export const getOrderRedeemListPage = (limit: Value, page: Value) =>
+export const getOrderRedeemListPage = (limit: number, page: number) =>
   get('/purchase/order/orderRedeemListPage', { limit, page }).returns<Page<HandOutRecord>>();

@@ -16,7 +16,7 @@ export interface Page<Row = unknown> {
   rows: Row[];
 }
 
-export interface Options {
+interface Options {
   method: 'GET' | 'POST';
   body?: unknown;
   timeout?: number;
@@ -56,7 +56,7 @@ export async function send<T>(
   timeout = 20_000,
 ) {
   let timer: ReturnType<typeof setTimeout>;
-  const late = new Promise<never>((_, reject) => {
+  const timedOut = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new RequestFailure(STATUS_TEXTS[504]!, 504)), timeout);
   });
   // A late reply is still read: it may say that the login has ended.
@@ -69,7 +69,7 @@ export async function send<T>(
     return read(response);
   };
   try {
-    return await Promise.race([reply(), late]);
+    return await Promise.race([reply(), timedOut]);
   } catch (error) {
     console.debug('失败', masked(url), error);
     throw error;

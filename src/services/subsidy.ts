@@ -35,7 +35,7 @@ export const getCartGoodsSubsidys = (goodsIds: Value, scIds?: string) =>
   get('/subsidy/cartGoodsSubsidys', { goodsIds, ...(scIds ? { scIds } : {}) }).returns<SubsidyRecord[]>();
 export const getGoodsSubsidys = (comboId: Value, payCount: Value, subsidyRecordId: Value) =>
   get('/subsidy/goodsSubsidys', { comboId, payCount, subsidyRecordId }).returns<SubsidyRecord[]>();
-export const getMySubsidys = (limit: Value, page: Value) =>
+export const getMySubsidys = (limit: number, page: number) =>
   get('/subsidy/mySubsidys', { limit, page }).returns<Page<SubsidyRecord>>();
 export const getSubsidyReceive = (ids: Value) => get('/subsidy/receive', { ids });
 export const getUnclaimedList = () => get('/subsidy/unclaimedList').returns<Unclaimed>();

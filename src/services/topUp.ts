@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 
 /** An amount of Quoricoin on sale. */
 export interface CoinRule {
@@ -35,14 +35,21 @@ export interface WeChatOrder {
 /** What is handed to WeChat, or Alipay's order string; the older endpoints wrap that in `info`. */
 export type VendorOrder = WeChatOrder | string | { info: string };
 
-export const postComboPay = (body: Body<'orderNo' | 'paymentPwd' | 'paymentType'>) =>
+export interface TopUpPayment {
+  orderNo: string;
+  paymentType: Code;
+  receipt?: string;
+  paymentPwd?: string;
+}
+
+export const postComboPay = (body: { orderNo: string; paymentPwd: string; paymentType: Code }) =>
   post('/pay/comboPay', body);
-export const postTopUpPay = (body: Body<'orderNo' | 'paymentType'>) =>
+export const postTopUpPay = (body: { orderNo: string; paymentType: Code }) =>
   post('/pay/topUpPay', body).returns<VendorOrder>();
 export const getCoinInfo = () => get('/qlxCoinRule/coinInfo').returns<CoinInfo>();
 export const getOrderAddOrder = (topUpMoney: Value) =>
   get('/topUp/order/addOrder', { topUpMoney }).returns<{ orderNo: string }>();
 export const getAddOrderNew = (coinRuleId: Value) =>
   get('/topUp/order/addOrderNew', { coinRuleId }).returns<{ orderNo: string }>();
-export const postTopUpPayNew = (body: Body<'orderNo' | 'paymentType' | 'receipt' | 'paymentPwd'>) =>
+export const postTopUpPayNew = (body: TopUpPayment) =>
   post('/topUp/order/topUpPayNew', body).returns<VendorOrder | null>();

@@ -1,6 +1,6 @@
 import type { Code } from '@/base/codes';
 import type { UserRecord } from '@/base/session';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 
 export interface ThirdBinding {
   /** 0: a phone must be bound together with `thirdId`. */
@@ -34,23 +34,48 @@ export interface Attestation {
   auditReason?: string | null;
 }
 
-export const postAddAttestation = (body: Body<'idName' | 'idNo' | 'cardContraryUrl' | 'cardFrontUrl'>) =>
-  post('/user/addAttestation', body);
-export const postAddJuvenilePwd = (body: Body<'isJuvenile' | 'juvenilePwd'>) =>
+export interface IdentityCardForm {
+  idName: string;
+  idNo: string;
+  cardContraryUrl: string;
+  cardFrontUrl: string;
+}
+
+export interface ReminderSwitches {
+  isAttestationRemind?: Code;
+  isAttestationFailRemind?: Code;
+  isAttestationPrizeRemind?: Code;
+}
+
+export interface ProfileChanges {
+  nickname?: string;
+  age?: Code;
+  profession?: string;
+  headUrl?: string;
+  province?: string;
+  city?: string;
+  counties?: string;
+  maritalStatus?: string;
+  childrenStatus?: string;
+  birthday?: string;
+}
+
+export const postAddAttestation = (body: IdentityCardForm) => post('/user/addAttestation', body);
+export const postAddJuvenilePwd = (body: { isJuvenile: number; juvenilePwd: string }) =>
   post('/user/addJuvenilePwd', body);
-export const postAddPwd = (body: Body<'paymentPwd'>) => post('/user/addPwd', body);
+export const postAddPwd = (body: { paymentPwd: string }) => post('/user/addPwd', body);
 export const getAddSignIn = () => get('/user/addSignIn');
 export const getAddUseTime = (dateTime: Value) => get('/user/addUseTime', { dateTime });
-export const postAddUserFeedback = (body: Body<'feedbackContent'>) => post('/user/addUserFeedback', body);
+export const postAddUserFeedback = (body: { feedbackContent: string }) => post('/user/addUserFeedback', body);
 export const getAiUpdateSurplusNum = () =>
   get('/user/aiUpdateSurplusNum').returns<{ totalNum: number; usedNum: number }>();
-export const postBindPhoneForThird = (body: Body<'phoneNo' | 'thirdId' | 'verifyCode'>) =>
+export const postBindPhoneForThird = (body: { phoneNo: string; thirdId?: Code; verifyCode: string }) =>
   post('/user/bindPhoneForThird', body).returns<UserRecord>();
-export const postBindThird = (body: Body<'thirdKey' | 'thirdType'>) =>
+export const postBindThird = (body: { thirdKey: string; thirdType: Code }) =>
   post('/user/bindThird', body).returns<ThirdBinding>();
-export const postForgetPassword = (body: Body<'password' | 'phoneNo' | 'verifyCode'>) =>
+export const postForgetPassword = (body: { password: string; phoneNo: string; verifyCode: string }) =>
   post('/user/forgetPassword', body);
-export const postUserForgetPwd = (body: Body<'phone' | 'appPwd' | 'paymentPwd'>) =>
+export const postUserForgetPwd = (body: { phone?: string; appPwd?: string; paymentPwd?: string }) =>
   post('/user/forgetPwd', body);
 export const getCourseTrialNum = () => get('/user/getCourseTrialNum').returns<number>();
 export const getThirdInfo = () => get('/user/getThirdInfo').returns<ThirdInfo[]>();
@@ -58,34 +83,20 @@ export const getUserHomepageInfo = (userId: Value) =>
   get('/user/getUserHomepageInfo', { userId }).returns<HomepageInfo>();
 export const postGetpublishedNum = () =>
   post('/user/getpublishedNum').returns<{ usedCount: number; totalCount: number }>();
-export const postUserLookVideo = (body: Body) => post('/user/lookVideo', body);
+export const postUserLookVideo = (body: object) => post('/user/lookVideo', body);
 export const postOpenOrCloseJuvenile = (juvenilePwd: Value) =>
   get('/user/openOrCloseJuvenile', { juvenilePwd });
-export const postPersonalization = (
-  body: Body<'isAttestationRemind' | 'isAttestationFailRemind' | 'isAttestationPrizeRemind'>,
-) => post('/user/personalization/update', body);
+export const postPersonalization = (body: ReminderSwitches) => post('/user/personalization/update', body);
 export const getsSveUserTryRecord = (courseId: Value) => get('/user/saveUserTryRecord', { courseId });
 export const getSignIn = () => get('/user/signIn');
 export const getSignInAwardList = () => get('/user/signInAwardList');
 export const getUnboundThird = (thirdType: Value) => get('/user/unboundThird', { thirdType });
-export const postUpdate = (
-  body: Body<
-    | 'nickname'
-    | 'age'
-    | 'profession'
-    | 'headUrl'
-    | 'province'
-    | 'city'
-    | 'counties'
-    | 'maritalStatus'
-    | 'childrenStatus'
-    | 'birthday'
-  >,
-) => post('/user/update', body);
-export const postUpdatePhoneNo = (body: Body<'verifyCode' | 'phone' | 'protocolId'>) =>
+export const postUpdate = (body: ProfileChanges) => post('/user/update', body);
+export const postUpdatePhoneNo = (body: { verifyCode: string; phone: string; protocolId?: Code }) =>
   post('/user/updatePhoneNo', body).returns<UserRecord>();
-export const postUpdatePwd = (body: Body<'paymentOldPwd' | 'paymentPwd' | 'appPwd' | 'appOldPwd'>) =>
-  post('/user/updatePwd', body);
+export const postUpdatePwd = (
+  body: { paymentOldPwd: string; paymentPwd: string } | { appOldPwd: string; appPwd: string },
+) => post('/user/updatePwd', body);
 export const getUserAttestation = () => get('/user/userAttestation').returns<Attestation>();
-export const postVerificationPhoneNo = (body: Body<'verifyCode' | 'phone'>) =>
+export const postVerificationPhoneNo = (body: { verifyCode: string; phone: string }) =>
   post('/user/verificationPhoneNo', body);

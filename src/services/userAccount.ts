@@ -57,11 +57,26 @@ export interface WithdrawalFigures {
   balance: Code | null;
 }
 
-export const getAccountRecord = (limit: Value, page: Value, queryAllCount: Value) =>
+export interface DistributionTemplate {
+  backgroundImg: string;
+  /** The poster's promotional line. */
+  shareContent: string;
+}
+
+/** One commission. */
+export interface ProfitRecord {
+  purchaserName: string;
+  goodName: string;
+  createTime: string;
+  describes: string;
+  money: Code;
+}
+
+export const getAccountRecord = (limit: number, page: number, queryAllCount: Value) =>
   get('/user/account/accountRecord', { limit, page, queryAllCount });
 export const getAccountRecords = (
-  limit: Value,
-  page: Value,
+  limit: number,
+  page: number,
   fundType: Value,
   incomeType: Value,
   month: Value,
@@ -78,14 +93,12 @@ export const getAccountRecords = (
     year,
   }).returns<Statement<AccountRecord>>();
 export const getBalanceToCoin = (money: Value) => get('/user/account/balanceToCoin', { money });
-export const getCoinAccountRecords = (limit: Value, page: Value, operationTypes: Value) =>
+export const getCoinAccountRecords = (limit: number, page: number, operationTypes: Value) =>
   get('/user/account/coinAccountRecords', { limit, page, operationTypes });
-export const getCoinRecord = (limit: Value, page: Value) =>
+export const getCoinRecord = (limit: number, page: number) =>
   get('/user/account/coinRecord', { limit, page }).returns<Page<AccountRecord>>();
-export const getDistributionRecord = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getDistributionRecord = (limit: number, page: number, queryAllCount: Value) =>
   get('/user/account/distributionRecord', { limit, page, queryAllCount });
-/** A poster's background and its promotional line. */
-export type DistributionTemplate = Record<'backgroundImg' | 'shareContent', string>;
 export const getDistributionTemplateList = () =>
   get('/user/account/distributionTemplateList').returns<DistributionTemplate[]>();
 export const getAccount = () => get('/user/account/getAccount').returns<UserAccount>();
@@ -94,15 +107,11 @@ export const getAccountByType = (accountType: Value) =>
 export const getAccountDetailsByType = (accountType: Value) =>
   get('/user/account/getAccountDetailsByType', { accountType }).returns<{ amount: Code }>();
 export const getWithdrawShowMsg = () => get('/user/account/getWithdrawShowMsg').returns<WithdrawalFigures>();
-export const getUserAccountListPage = (limit: Value, page: Value) =>
+export const getUserAccountListPage = (limit: number, page: number) =>
   get('/user/account/listPage', { limit, page }).returns<Page<AccountRecord>>();
 export const getManageCoinAccountRolloff = (money: Value) =>
   get('/user/account/manageCoinAccountRolloff', { money });
-/** One commission. */
-export type ProfitRecord = Record<'purchaserName' | 'goodName' | 'createTime' | 'describes', string> & {
-  money: Code;
-};
-export const getProfitRecord = (limit: Value, page: Value, dateType: Value, userId: Value) =>
+export const getProfitRecord = (limit: number, page: number, dateType: Value, userId: Value) =>
   get('/user/account/profitRecord', { limit, page, dateType, userId }).returns<Page<ProfitRecord>>();
 export const getRecordTypeList = (fundType: Value) =>
   get('/user/account/recordTypeList', { fundType }).returns<RecordType[]>();

@@ -6,5 +6,5 @@ import type { Page } from './request';
 
 export const postAddUserAnswer = (body: QuizAnswers) =>
   post('/user/answer/addUserAnswer', body).returns<{ score: Code; speakContent?: string }>();
-export const getUserAnswerRecords = (inforId: Value, limit: Value, page: Value) =>
+export const getUserAnswerRecords = (inforId: Value, limit: number, page: number) =>
   get('/user/answer/userAnswerRecords', { inforId, limit, page }).returns<Page<Reader>>();

@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 
 export interface BankCardRecord {
   id: Code;
@@ -11,10 +11,17 @@ export interface BankCardRecord {
   isDefault: Code;
 }
 
-export const postBankAdd = (
-  body: Body<'idName' | 'bankPhoneNo' | 'idNo' | 'bankNo' | 'bankName' | 'isDefault'>,
-) => post('/user/bank/add', body);
+export interface BankCardForm {
+  idName: string;
+  bankPhoneNo: string;
+  idNo: string;
+  bankNo: string;
+  bankName: string;
+  isDefault: number;
+}
+
+export const postBankAdd = (body: BankCardForm) => post('/user/bank/add', body);
 export const getBankDel = (id: Value) => get('/user/bank/del', { id });
 export const getBankList = () => get('/user/bank/list').returns<BankCardRecord[]>();
-export const postUpdateIsDefault = (body: Body<'isDefault' | 'id'>) =>
+export const postUpdateIsDefault = (body: { isDefault: number; id: Code }) =>
   post('/user/bank/updateIsDefault', body);

@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { Statement } from './userAccount';
 
 /** The account of the user's organisation, in yuan. */
@@ -21,9 +21,24 @@ export interface CompanyRecord {
   description: string | null;
 }
 
+export interface OfflineTopUpForm {
+  contractId: Code;
+  contractName: string;
+  contractNo: string;
+  companyNameA: string;
+  companyNameB: string;
+  companyIdA: Code;
+  companyIdB: Code;
+  channel: string;
+  accountNo: string;
+  /** The pictures' addresses, joined by ",". */
+  paymentVoucher: string;
+  money: Code;
+}
+
 export const getCompanyAccountRecord = (
-  page: Value,
-  limit: Value,
+  page: number,
+  limit: number,
   operationType: Value,
   operationMatters: Value,
   year: Value,
@@ -37,23 +52,10 @@ export const getCompanyAccountRecord = (
     year,
     month,
   }).returns<Statement<CompanyRecord>>();
-export const postAddRechargeOrInvoice = (
-  body: Body<
-    | 'contractId'
-    | 'contractName'
-    | 'contractNo'
-    | 'companyNameA'
-    | 'companyNameB'
-    | 'companyIdA'
-    | 'companyIdB'
-    | 'channel'
-    | 'accountNo'
-    | 'paymentVoucher'
-    | 'money'
-  >,
-) => post('/user/company/addRechargeOrInvoice', body);
+export const postAddRechargeOrInvoice = (body: OfflineTopUpForm) =>
+  post('/user/company/addRechargeOrInvoice', body);
 export const getCompanyAccount = () => get('/user/company/companyAccount').returns<CompanyAccount>();
 export const getOrderCategoryList = () =>
   get('/user/company/orderCategoryList').returns<{ orderCategory: Code; orderCategoryName: string }[]>();
-export const postTransferAccount = (body: Body<'accountTypeOut' | 'accountTypeInto' | 'money'>) =>
+export const postTransferAccount = (body: { accountTypeOut: Code; accountTypeInto: Code; money: Code }) =>
   post('/user/company/transferAccount', body);

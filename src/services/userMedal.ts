@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 
 /** A medal with a user's progress. */
 export interface Medal {
@@ -34,4 +34,5 @@ export const getOtherMedalCategoryDetails = (medalCategory: Value, userId: Value
 export const getUserMedalList = () => get('/user/medal/userMedalList').returns<Medal[]>();
 export const getUserOtherMedalList = (userId: Value) =>
   get('/user/medal/userMedalList', { userId }).returns<Medal[]>();
-export const postUserMedalWear = (body: Body<'isWear' | 'medalConfigId'>) => post('/user/medal/wear', body);
+export const postUserMedalWear = (body: { isWear: number; medalConfigId: Code }) =>
+  post('/user/medal/wear', body);

@@ -1,6 +1,6 @@
 import type { Code } from '@/base/codes';
 import type { Reader } from './articles';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 import type { Page } from './request';
 import type { EarnedMedal } from './userMedal';
 
@@ -45,19 +45,19 @@ export const getAddInvitationCode = (invitationCode: Value) =>
   get('/user/addInvitationCode', { invitationCode });
 export const getAddUserAlias = (userAlias: Value, userId: Value) =>
   get('/user/addUserAlias', { userAlias, userId });
-export const getDistributorListPage = (limit: Value, page: Value, queryAllCount: Value) =>
+export const getDistributorListPage = (limit: number, page: number, queryAllCount: Value) =>
   get('/user/distributorListPage', { limit, page, queryAllCount }).returns<
     Page<DistributorRecord> & { total?: Code | null }
   >();
-export const postAddBatch = (body: Body<'friendUserName' | 'friendUserPhoneNo'>[]) =>
+export const postAddBatch = (body: { friendUserName: string; friendUserPhoneNo: string }[]) =>
   post('/user/myFriend/addBatch', body);
 export const getMyFriendList = () => get('/user/myFriend/list').returns<FriendRecord[] | null>();
 export const getUserMySuperior = () => get('/user/mySuperior').returns<Superior>();
-export const getRankingList = (limit: Value, page: Value, type: Value, userId: Value) =>
+export const getRankingList = (limit: number, page: number, type: Value, userId: Value) =>
   get('/user/rankingList', { limit, page, type, userId }).returns<Page<RankingRecord>>();
-export const postShare = (body: Body<'objId' | 'shareType'>) =>
+export const postShare = (body: { objId: Code; shareType: Code }) =>
   post('/user/share', body).returns<EarnedMedal>();
-export const getShareRecordListPage = (limit: Value, page: Value, objId: Value) =>
+export const getShareRecordListPage = (limit: number, page: number, objId: Value) =>
   get('/user/shareRecord/listPage', { limit, page, objId, shareType: 3 }).returns<Page<Reader>>();
-export const getSignInAwardList1 = (limit: Value, page: Value, isFinish: Value, queryAllCount: Value) =>
+export const getSignInAwardList1 = (limit: number, page: number, isFinish: Value, queryAllCount: Value) =>
   get('/user/signInAwardList1_1', { limit, page, isFinish, queryAllCount });

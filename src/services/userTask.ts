@@ -1,6 +1,9 @@
 import type { Code } from '@/base/codes';
-import { type Value, get } from './call';
+import { get, type Value } from './call';
 import type { Page } from './request';
+
+export const TASK_STATUS = { open: 0, assisted: 1, completed: 2 };
+export const TASK_RULE_TYPE = { enterprise: 1, regular: 2 };
 
 /** What a completed task pays. */
 export interface Subsidy {
@@ -77,14 +80,15 @@ export interface TaskRecordRow {
 }
 
 export const getAdoptTask = (cdKey: Value) => get('/user/task/adoptTask', { cdKey });
-export const getAppListPage = (limit: Value, page: Value, taskStatus: Value) =>
+export const getAppListPage = (limit: number, page: number, taskStatus: Value) =>
   get('/user/task/appListPage', { limit, page, taskStatus }).returns<Page<TaskGroup>>();
 export const getAutoComplete = (taskGroupId: Value) => get('/user/task/autoComplete', { taskGroupId });
 export const getCompletePopup = (awardType: Value, taskType: Value) =>
   get('/user/task/completePopup', { awardType, taskType }).returns<CompletePopup>();
 export const getUserTaskInHand = () => get('/user/task/getUserTaskInHand').returns<TaskInHand>();
 export const getHomePagePopup = () => get('/user/task/homePagePopup').returns<TaskReward[] | null>();
-export const getIsTask = () => get('/user/task/isTask');
-export const getUserTaskRecordList = (limit: Value, page: Value, taskRuleType: Value) =>
+/** 1 while the user has an open task. */
+export const getIsTask = () => get('/user/task/isTask').returns<Code>();
+export const getUserTaskRecordList = (limit: number, page: number, taskRuleType: Value) =>
   get('/user/task/recordList2', { limit, page, taskRuleType }).returns<Page<TaskRecordRow>>();
 export const getVoluntarilyTask = () => get('/user/task/voluntarilyTask/1_3');

@@ -1,5 +1,5 @@
 import type { Code } from '@/base/codes';
-import { type Body, type Value, get, post } from './call';
+import { type Value, get, post } from './call';
 
 export interface WithdrawFeePreview {
   payAmount: Code;
@@ -29,15 +29,22 @@ export interface WithdrawOrder {
   causeOfFailure: string | null;
 }
 
-export const postApplyForWithdraw = (
-  body: Body<'userBankId' | 'paymentPwd' | 'payAmount' | 'receivedAmount' | 'feeRate' | 'fee'>,
-) =>
+export interface WithdrawalForm {
+  userBankId: Code;
+  paymentPwd: string;
+  payAmount: Code;
+  receivedAmount: Code;
+  feeRate: Code;
+  fee: Code;
+}
+
+export const postApplyForWithdraw = (body: WithdrawalForm) =>
   post('/user/withdraw/applyForWithdraw', body).returns<{
     info: string;
     payNo: string;
     receiveAmount: Code;
   }>();
-export const postCalculateFee = (body: Body<'payAmount'>) =>
+export const postCalculateFee = (body: { payAmount: Code }) =>
   post('/user/withdraw/calculateFee', body).returns<WithdrawFeePreview>();
 export const getSelectWithdrawOrder = (payNo: Value) =>
   get('/user/withdraw/details', { payNo }).returns<WithdrawOrder>();

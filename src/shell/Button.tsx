@@ -14,6 +14,8 @@ interface ButtonProps {
   /** The fill, or the border and title of an outline. */
   color?: string;
   disabled?: boolean;
+  /** Sets the grey look apart from `disabled`, as for a button that says what is missing when tapped. */
+  looksDisabled?: boolean;
   /** Its action is running: shows an indicator and ignores taps. */
   busy?: boolean;
   /** Width and margins. */
@@ -27,6 +29,21 @@ const SIZES = {
   small: { height: 28, paddingHorizontal: 12, fontSize: 13 },
 };
 
+/** #F2F2F2 on white; translucent, so that it shows on a grey page too. */
+const GREY = 'rgba(0,0,0,0.05)';
+
+const looksOf = (color: string) => ({
+  filled: { ink: colors.white, backgroundColor: color },
+  outline: { ink: color, borderWidth: 1, borderColor: color },
+  muted: { ink: colors.text, backgroundColor: GREY },
+});
+
+const DISABLED_LOOKS = {
+  filled: { ink: colors.disabled, backgroundColor: GREY },
+  outline: looksOf(colors.disabled).outline,
+  muted: { ink: colors.disabled, backgroundColor: GREY },
+};
+
 export function Button({
   title,
   onPress,
@@ -34,17 +51,13 @@ export function Button({
   size = 'medium',
   color = colors.blue,
   disabled,
+  looksDisabled = disabled,
   busy,
   style,
   titleStyle,
 }: ButtonProps) {
   const { fontSize, ...box } = SIZES[size];
-  const tint = disabled ? colors.disabled : color;
-  const { ink, ...surface } = {
-    filled: { ink: colors.white, backgroundColor: tint },
-    outline: { ink: tint, borderWidth: 1, borderColor: tint },
-    muted: { ink: disabled ? colors.disabled : colors.text, backgroundColor: colors.line },
-  }[variant];
+  const { ink, ...surface } = (looksDisabled ? DISABLED_LOOKS : looksOf(color))[variant];
   return (
     <Touch
       disabled={disabled || busy}

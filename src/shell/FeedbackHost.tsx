@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, BackHandler, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
+import { interceptBackKey } from '@/platform/backKey';
 import { useFeedback } from './feedback';
 import { Text } from './Text';
 
@@ -8,18 +9,15 @@ import { Text } from './Text';
 export function FeedbackHost() {
   const { text, busy, questions } = useFeedback();
   const question = questions[0];
-  useEffect(() => {
-    if (!question || Platform.OS === 'web') return undefined;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      question.answer();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [question]);
+  useEffect(() => question && interceptBackKey(question.answer), [question]);
   return (
     <>
       {question && (
-        <View accessibilityViewIsModal role="alertdialog" style={[layout.cover, layout.centred, styles.dark]}>
+        <View
+          accessibilityViewIsModal
+          role="alertdialog"
+          style={[layout.cover, layout.centred, styles.backdrop]}
+        >
           <View style={styles.card}>
             <Text style={styles.title}>{question.title}</Text>
             {question.message && <Text style={styles.message}>{question.message}</Text>}
@@ -60,7 +58,7 @@ export function FeedbackHost() {
 }
 
 const styles = StyleSheet.create({
-  dark: { backgroundColor: Theme.black56 },
+  backdrop: { backgroundColor: Theme.black56 },
   untouchable: { pointerEvents: 'none' },
   card: { width: 280, borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
   title: {

@@ -10,7 +10,7 @@ import {
 } from 'react';
 import { Animated, Easing, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { layout, Theme } from '@/base/theme';
-import { holdFocus } from '@/platform/focus';
+import { trapFocus } from '@/platform/focus';
 import { failureText } from './failureText';
 import { toast } from './feedback';
 import { useIsTopmost } from './useIsTopmost';
@@ -39,7 +39,7 @@ export interface Options {
   fadeIn?: number;
   fadeOut: number;
   /** The backdrop's colour. */
-  dark?: string;
+  backdrop?: string;
   /** What a tap outside the dialog's controls does. */
   tap?: 'close' | 'hideKeyboard';
   rank?: keyof typeof RANKS;
@@ -86,7 +86,7 @@ interface OverlayProps extends HandleProps<unknown[]> {
 }
 
 function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
-  const { place, fadeIn = 275, fadeOut, dark = Theme.black70, tap, rank = 'plain', belowTitle } = options;
+  const { place, fadeIn = 275, fadeOut, backdrop = Theme.black70, tap, rank = 'plain', belowTitle } = options;
   const [body, setBody] = useState<{
     Body: ComponentType<Shown<unknown[]>>;
     args: unknown[];
@@ -136,7 +136,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
   // An uncovered title bar must stay reachable.
   const isModal = !belowTitle;
   const isTopmost = useIsTopmost(isVisible && isModal, RANKS[rank]);
-  useEffect(() => (isVisible && isModal ? holdFocus(layer.current) : undefined), [isVisible, isModal]);
+  useEffect(() => (isVisible && isModal ? trapFocus(layer.current) : undefined), [isVisible, isModal]);
 
   if (!body) return null;
   const Container = tap ? Pressable : View;
@@ -155,7 +155,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
         !isVisible && styles.hidden,
       ]}
     >
-      <Animated.View style={[layout.cover, { backgroundColor: dark, opacity: fade }]} />
+      <Animated.View style={[layout.cover, { backgroundColor: backdrop, opacity: fade }]} />
       <Container
         accessible={false}
         focusable={false}

@@ -27,17 +27,20 @@ export function openContent(kind: Content | 'activity', id: Code, page?: Activit
   if (kind === 'activity') go.open('ActivityCenterDetail', { activId: id, ...page! });
 }
 
+const ADVERT_TYPE = { course: 1, package: 2, information: 3, activity: 4, link: 5 };
+
 /** Opens what an advert points at. */
 export function showAdvert(advert: AdvertItem) {
   const { advertType, objId, objType, link = '' } = advert;
-  if (sameCode(advertType, 1)) openContent('course', objId);
-  if (sameCode(advertType, 2)) openContent('package', objId);
-  if (sameCode(advertType, 3)) openContent(sameCode(objType, 2) ? 'video' : 'article', objId);
-  if (sameCode(advertType, 4)) {
+  if (sameCode(advertType, ADVERT_TYPE.course)) openContent('course', objId);
+  if (sameCode(advertType, ADVERT_TYPE.package)) openContent('package', objId);
+  if (sameCode(advertType, ADVERT_TYPE.information))
+    openContent(sameCode(objType, 2) ? 'video' : 'article', objId);
+  if (sameCode(advertType, ADVERT_TYPE.activity)) {
     if (!user('token')) go.open('PhoneLogin');
     else openContent('activity', objId, { activTypeId: objType, styleUrl: link });
   }
-  if (sameCode(advertType, 5)) go.open('MyWebView', { url: link, item: advert });
+  if (sameCode(advertType, ADVERT_TYPE.link)) go.open('MyWebView', { url: link, item: advert });
 }
 
 /** Reports to the advertiser in the background. */
@@ -45,16 +48,16 @@ const report = ({ advertId }: Pick<AdvertItem, 'advertId'>, operationMatter: 2 |
   void postTriggerAdvert({ advertId, operationMatter }).catch(() => {});
 
 /** Reports a tap without opening the advert. */
-export const tellTapped = (advert: Pick<AdvertItem, 'advertId'>) => report(advert, 2);
+export const reportAdvertTap = (advert: Pick<AdvertItem, 'advertId'>) => report(advert, 2);
 
 /** Reports a tap and opens the advert. */
 export function openAdvert(advert: AdvertItem) {
-  tellTapped(advert);
+  reportAdvertTap(advert);
   showAdvert(advert);
 }
 
 /** Reports that the user has hidden an advert. */
-export const tellHidden = (advert: Pick<AdvertItem, 'advertId'>) => report(advert, 3);
+export const reportAdvertHidden = (advert: Pick<AdvertItem, 'advertId'>) => report(advert, 3);
 
 /** Opens a course or a package; an unknown `goodsType` opens nothing. */
 export function openGoods({ goodsType, goodsId = '' }: { goodsType?: Code; goodsId?: Code }) {

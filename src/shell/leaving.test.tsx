@@ -33,7 +33,7 @@ describe('useLeaveGuard', () => {
     ['the title-bar arrow', () => press('返回')],
     ['the back key and the browser', () => run(navigator.goBack)],
     ['a jump to a tab', () => run(() => go.tab('Watch'))],
-  ])('%s must pass the question', async (_, attempt) => {
+  ])('%s asks first', async (_, attempt) => {
     await press('输入');
     await attempt();
     await press('取消');

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type EventName, listen } from '@/base/events';
+import { type EventName, useEvents } from '@/base/events';
 import type { Answer } from '@/services/request';
 import { failureText, UNEXPECTED_ANSWER } from './failureText';
 
@@ -102,12 +102,7 @@ export function useAnswer<Data, Fallback extends Data | null = never>(
     return () => dropPending();
   }, [key, enabled, manual]);
 
-  const events = reloadOn.join(' ');
-  useEffect(() => {
-    const names = events.split(' ').filter(Boolean) as EventName[];
-    const stops = names.map((name) => listen(name, () => void latestLoad.current()));
-    return () => stops.forEach((stop) => stop());
-  }, [events]);
+  useEvents(reloadOn, () => void reload());
 
   const update = (change: (value: Value) => Value) =>
     setState((before) => {

@@ -70,7 +70,7 @@ export async function fetchUserInfo() {
 }
 
 /** Server settings that don't depend on the user. */
-export const usePlatform = create<{
+export const useServerSettings = create<{
   /** Screens by name: "0" hides the floating medal there. */
   inlets: Record<string, string>;
   /** Seconds of a course that are free to watch. */
@@ -80,5 +80,5 @@ export const usePlatform = create<{
 export async function fetchPiaoFu() {
   const rows = (await dataOf(getPageInletDetailsList())) ?? [];
   const shown = rows.map(({ pageCode, isShow }) => [pageCode, String(isShow)]);
-  usePlatform.setState(({ inlets }) => ({ inlets: { ...inlets, ...Object.fromEntries(shown) } }));
+  useServerSettings.setState(({ inlets }) => ({ inlets: { ...inlets, ...Object.fromEntries(shown) } }));
 }

@@ -5,11 +5,13 @@ import { colors, layout, px2dp, Theme } from '@/base/theme';
 import type { Upgrade } from '@/services/basics';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
+import { isTeenMode } from '@/shell/user';
 
 /** Blocks the app until the new version is installed. */
 export function ForcedUpgrade({ upgrade }: { upgrade: Upgrade }) {
   const download = () => {
-    clearUser();
+    // Signing out would end teen mode without its password.
+    if (!isTeenMode()) clearUser();
     Linking.openURL(upgrade.downloadUrl).catch(() => {});
   };
   return (

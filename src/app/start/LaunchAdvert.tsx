@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
 import type { TimedAdvert } from '@/services/advert';
-import { tellTapped } from '@/shell/content';
+import { reportAdvertTap } from '@/shell/content';
 import { Text } from '@/shell/Text';
 import { useCountdown } from '@/shell/useNow';
 import { waiting } from '../waiting';
@@ -20,7 +20,7 @@ export function LaunchAdvert({ advert, close }: Props) {
   }, [left, close]);
 
   const open = () => {
-    tellTapped(advert);
+    reportAdvertTap(advert);
     waiting.advert = advert;
     close();
   };

@@ -5,7 +5,7 @@ import { getLaunchPageAd, type TimedAdvert } from '@/services/advert';
 import { getIsForceUpdate, type Upgrade } from '@/services/basics';
 import { dataOf } from '@/shell/dataOf';
 import { fetchPiaoFu, isTeenMode, updateUserInfo } from '@/shell/user';
-import { homeRoute } from '../teenMode';
+import { checkTeenMode, homeRoute } from '../teenMode';
 
 export type Root = 'GuidanceScreen' | 'TabNav' | 'Adolescent';
 
@@ -34,6 +34,7 @@ export async function start(show: (step?: Step) => void) {
   }
   if (!guided && !isTeenMode()) return showRoot('GuidanceScreen');
 
+  const teenCheck = checkTeenMode();
   if (agreed) {
     const upgrade = await dataOf(getIsForceUpdate());
     if (upgrade && !sameCode(upgrade.forceUpdate, 0)) return show({ at: 'upgrade', upgrade });
@@ -42,5 +43,6 @@ export async function start(show: (step?: Step) => void) {
   if (advert?.advertId != null && advert.displayDuration > 0) {
     await new Promise<void>((close) => show({ at: 'advert', advert, close }));
   }
+  await teenCheck;
   showRoot(homeRoute());
 }

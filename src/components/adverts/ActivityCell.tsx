@@ -8,11 +8,11 @@ import { toast } from '@/shell/feedback';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useNow } from '@/shell/useNow';
-import { activityState, type Status, type TimedActivity, transTime } from './activities';
+import { activityState, STATUS, type Status, type TimedActivity, transTime } from './activities';
 
 interface CountdownProps {
   item: TimedActivity;
-  /** Called when the activity begins and when it ends, with 1 and 2. */
+  /** Called when the activity begins and when it ends. */
   reload?: (item: TimedActivity, status: Status) => void;
 }
 
@@ -25,10 +25,12 @@ function Countdown({ item, reload }: CountdownProps) {
     known.current = status;
   }, [status]);
 
-  if (status > 1) return <Text style={styles.line}>{status === 2 ? '活动已结束' : '活动已下架'}</Text>;
+  if (status === STATUS.ended) return <Text style={styles.line}>活动已结束</Text>;
+  if (status === STATUS.withdrawn) return <Text style={styles.line}>活动已下架</Text>;
+  const isRunning = status === STATUS.running;
   return (
-    <Text style={[styles.line, status ? styles.running : styles.coming]}>
-      {status ? '距活动结束时还有 ' : '距活动开始时还有 '}
+    <Text style={[styles.line, isRunning ? styles.running : styles.coming]}>
+      {isRunning ? '距活动结束时还有 ' : '距活动开始时还有 '}
       {transTime(seconds)}
     </Text>
   );
@@ -41,24 +43,24 @@ interface Props extends CountdownProps {
 }
 
 export function ActivityCell({ item, reload, detailBtn, source }: Props) {
-  const takenOff = sameCode(item.status, 3);
+  const isWithdrawn = sameCode(item.status, STATUS.withdrawn);
   const joined = Number(item.joinUserNum ?? 0);
-  const flush = source === '推荐';
+  const isFlat = source === '推荐';
   return (
-    <View style={[styles.cell, flush && styles.white]}>
+    <View style={[styles.cell, isFlat && styles.white]}>
       <Touch
         noFeedback
-        style={[styles.card, takenOff && styles.faint]}
-        onPress={() => (takenOff ? toast('活动已下架') : detailBtn(item))}
+        style={[styles.card, isWithdrawn && styles.faint]}
+        onPress={() => (isWithdrawn ? toast('活动已下架') : detailBtn(item))}
       >
-        <Picture url={item.activCover} style={[styles.cover, flush && styles.round]}>
+        <Picture url={item.activCover} style={[styles.cover, isFlat && styles.round]}>
           {sameCode(item.isJoin, 1) && (
             <View style={styles.joined}>
               <Text style={styles.joinedText}>已参加</Text>
             </View>
           )}
         </Picture>
-        <View style={[styles.body, !flush && styles.inset]}>
+        <View style={[styles.body, !isFlat && styles.inset]}>
           <View style={layout.row}>
             {sameCode(item.isHot, 1) && <Image source={images.base.icon_hot} style={styles.hot} />}
             <Text numberOfLines={1} style={styles.title}>

@@ -15,12 +15,12 @@ import { dataOf } from '@/shell/dataOf';
 import { go } from '@/shell/go';
 import { Touch } from '@/shell/Touch';
 import { useUser } from '@/shell/user';
-import { timed, type TimedActivity } from './activities';
+import { withLocalTimes, type TimedActivity } from './activities';
 import { ActivityCell } from './ActivityCell';
 import { AdvertRow } from './AdvertRow';
 import { BannerView } from './BannerView';
+import { isAdvert, useHideAdverts } from './useHideAdverts';
 import type { useRelated } from './useRelated';
-import { isAdvert, useReserve } from './useReserve';
 
 const SHOWN = 3;
 
@@ -63,7 +63,7 @@ interface SectionProps {
 }
 
 function Section({ title, more, banners, rows, asGoods, row }: SectionProps) {
-  const { shown, hide } = useReserve(rows ?? [], SHOWN);
+  const { shown, hide } = useHideAdverts(rows ?? [], SHOWN);
   return (
     <View>
       <SectionHead title={title} more={more} />
@@ -106,7 +106,7 @@ export function RelatedView({ ref, source, goodsId, goodsType, activList, advert
   const refetch = async (id: Code) => {
     const data = await dataOf(getActivManageActiveInfo(id));
     if (!data) return;
-    const fresh = timed(data);
+    const fresh = withLocalTimes(data);
     setActivities((all) => all.map((one) => (sameCode(one.id, fresh.id) ? fresh : one)));
   };
   useImperativeHandle(ref, () => ({

@@ -8,8 +8,8 @@ import type { Mixed } from '@/services/advert';
 import { navigator } from '@/shell/go';
 import { activityState, transTime } from './activities';
 import { type Related, RelatedView } from './RelatedView';
+import { firstRows } from './useHideAdverts';
 import { useRelated } from './useRelated';
-import { firstRows } from './useReserve';
 
 test.each([
   ['before its start', 0, 9, { status: 0, seconds: 1 }],

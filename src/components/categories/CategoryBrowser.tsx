@@ -1,8 +1,6 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { colors } from '@/base/theme';
 import { EmptyList } from '@/components/lists/EmptyList';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { getApiThreeSubsetList } from '@/services/homePage';
 import { Answered } from '@/shell/Answered';
 import { useAnswer } from '@/shell/useAnswer';
@@ -12,8 +10,7 @@ import { CategoryColumns } from './CategoryColumns';
 export function CategoryBrowser({ onChoose }: Pick<ComponentProps<typeof CategoryColumns>, 'onChoose'>) {
   const tree = useAnswer(() => getApiThreeSubsetList(''), { fallback: [] });
   return (
-    <View style={styles.page}>
-      <NavBar title="课程类目" />
+    <Screen title="课程类目">
       <Answered answer={tree}>
         {(categories) =>
           categories.length === 0 ? (
@@ -23,8 +20,6 @@ export function CategoryBrowser({ onChoose }: Pick<ComponentProps<typeof Categor
           )
         }
       </Answered>
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -5,6 +5,6 @@ import type { ChipsProps } from './Chips';
 export const ChipSheet = dialog<object, [ChipsProps]>(() => import('./AllChips'), {
   place: 'bottom',
   fadeOut: 200,
-  dark: 'rgba(0,0,0,0.5)',
+  backdrop: 'rgba(0,0,0,0.5)',
   rank: 'sheet',
 });

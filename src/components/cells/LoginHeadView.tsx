@@ -1,28 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { track } from '@/platform/analytics';
+import { realNameLabel } from '@/components/realName';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
+import { tracked } from '@/shell/tracked';
 import { useUser } from '@/shell/user';
 import { Avatar } from './parts';
-
-const STATES: Record<string, string> = { 1: '申请中', 2: '已通过', 3: '已拒绝' };
-
-function open(page: 'Personal' | 'Signin', event: string) {
-  track(event);
-  go.open(page);
-}
 
 /** The signed-in user, as a page header. */
 export function LoginHeadView({ realNameBtn }: { realNameBtn?: () => void }) {
   const nickname = useUser('nickname');
   const headUrl = useUser('headUrl');
   const days = useUser('signInCount');
-  const state = STATES[useUser('attestationStatus')] ?? '未认证';
+  const state = realNameLabel(useUser('attestationStatus'));
   return (
     <View style={styles.head}>
-      <Touch style={[layout.row, styles.person]} onPress={() => open('Personal', 'mycenter_data')}>
+      <Touch
+        style={[layout.row, styles.person]}
+        onPress={tracked('mycenter_data', () => go.open('Personal'))}
+      >
         <Text numberOfLines={1} style={styles.name}>
           {nickname || '匿名用户'}
         </Text>
@@ -31,7 +28,7 @@ export function LoginHeadView({ realNameBtn }: { realNameBtn?: () => void }) {
       <Touch style={styles.chip} onPress={() => realNameBtn?.()}>
         <Text style={styles.white}>{state}</Text>
       </Touch>
-      <Touch style={styles.days} onPress={() => open('Signin', 'mycenter_sign')}>
+      <Touch style={styles.days} onPress={tracked('mycenter_sign', () => go.open('Signin'))}>
         <Text style={styles.count}>{days || 0}</Text>
         <Text style={styles.white}>连续签到</Text>
       </Touch>

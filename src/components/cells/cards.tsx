@@ -8,12 +8,12 @@ import type { Course } from '@/services/course';
 import type { Goods } from '@/services/goods';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { useUser } from '@/shell/user';
+import { isOrganisation, useUser } from '@/shell/user';
 import { Cover, GoodsTag, Price } from './parts';
 
 /** What a package costs this user: organisations have a price of their own. */
 export const priceFor = ({ originalPrice, comboTemplatePrice }: Partial<Combo>, userLevel: string) =>
-  ['2', '3'].includes(userLevel) ? originalPrice : comboTemplatePrice;
+  isOrganisation(userLevel) ? originalPrice : comboTemplatePrice;
 
 interface CardProps<Item> {
   item: Item;

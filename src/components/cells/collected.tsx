@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { CheckMark } from '@/components/forms/Check';
 import type { Combo } from '@/services/combo';
 import type { Course } from '@/services/course';
 import type { Information } from '@/services/information';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { Author, Choice, Cover, CoverRow, Mark } from './parts';
+import { Author, Choice, Cover, CoverRow } from './parts';
 import { progressPercent } from './progress';
 
 interface CollectedProps<Item> {
@@ -45,7 +46,7 @@ function Row<Item>({ id, noFeedback, children, ...props }: CollectedProps<Item> 
       style={[layout.row, styles.row]}
       onPress={open ? select : onPress && (() => onPress(item))}
     >
-      {open && <Mark chosen={chosen} />}
+      {open && <CheckMark checked={chosen} size={18} />}
       <View style={layout.fill}>{children}</View>
     </Touch>
   );

@@ -68,7 +68,7 @@ const GoodsLine = ({ of: { goodsName, goodsPicUrl }, price, children, onPress }:
   </Touch>
 );
 
-const Times = ({ children }: { children: Code }) => (
+const Quantity = ({ children }: { children: Code }) => (
   <View style={layout.row}>
     <Image source={images.my.icon_delete} style={styles.times} />
     <Text>{children}</Text>
@@ -93,7 +93,7 @@ export const CollectionRecordCell = ({ item, type, orderId, orderStatus, onPress
           {item.purchaseCount}/{item.surplusCount}
         </Text>
       ) : (
-        <Times>{item.purchaseCount}</Times>
+        <Quantity>{item.purchaseCount}</Quantity>
       )}
     </GoodsLine>
     {type === '详情' && (
@@ -118,7 +118,7 @@ interface OrderedProps {
 
 export const MyOrderCollectionRecordCell = ({ item, type, orderId, onPress }: OrderedProps) => (
   <GoodsLine of={item} price={item.goodsMoney} onPress={onPress && (() => onPress(orderId, item))}>
-    {type ? <Times>{item.payCount}</Times> : <Text>{item.payCount}</Text>}
+    {type ? <Quantity>{item.payCount}</Quantity> : <Text>{item.payCount}</Text>}
   </GoodsLine>
 );
 

@@ -12,6 +12,7 @@ import {
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { CheckMark } from '@/components/forms/Check';
 import { Photo } from '@/platform/Photo';
 import { Text } from '@/shell/Text';
 
@@ -132,40 +133,28 @@ export const Price = ({ children, size = 18, fontSize = 14, color = colors.money
   </View>
 );
 
-interface MarkProps {
+interface ChoiceProps {
   chosen: boolean;
   /** The selection limit is reached. */
   full?: boolean;
   size?: number;
-}
-
-export const Mark = ({ chosen, full, size = 18 }: MarkProps) => {
-  const round = { width: size, height: size, borderRadius: size / 2 };
-  return chosen ? (
-    <Image source={images.base.selete_icon} style={round} />
-  ) : (
-    <View style={[round, styles.circle, full && styles.full]} />
-  );
-};
-
-interface ChoiceProps extends MarkProps {
   /** The accessible name. */
   label: string;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
-/** A `Mark` as a checkbox, with a larger touch area. */
-export const Choice = ({ label, style, onPress, ...mark }: ChoiceProps) => (
+/** A cell's checkbox: opaque, so that it shows on a cover too. */
+export const Choice = ({ label, chosen, full, size = 18, style, onPress }: ChoiceProps) => (
   <Pressable
     role="checkbox"
     aria-label={label}
-    aria-checked={mark.chosen}
-    disabled={mark.full}
+    aria-checked={chosen}
+    disabled={full}
     style={[styles.choice, style]}
     onPress={onPress}
   >
-    <Mark {...mark} />
+    <CheckMark checked={chosen} size={size} fill={full ? colors.disabled : colors.white} />
   </Pressable>
 );
 
@@ -186,8 +175,6 @@ const styles = StyleSheet.create({
   author: { flexShrink: 1, marginLeft: 6, fontSize: 12, color: colors.secondary },
   count: { flexShrink: 0, fontSize: 12, color: colors.secondary },
   price: { ...Theme.Semibold, marginLeft: 4 },
-  circle: { borderWidth: 1, borderColor: colors.disabled, backgroundColor: colors.white },
-  full: { backgroundColor: colors.disabled },
   choice: { padding: 10 },
   tag: { ...layout.centred, width: 30, height: 15, borderWidth: 1, borderColor: '#C1C1C1', borderRadius: 4 },
   tagText: { fontSize: 10, lineHeight: 13, color: colors.secondary },

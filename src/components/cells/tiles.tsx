@@ -2,7 +2,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { isAdvert } from '@/components/adverts/useReserve';
+import { isAdvert } from '@/components/adverts/useHideAdverts';
 import type { AdvertItem, Mixed } from '@/services/advert';
 import type { Combo } from '@/services/combo';
 import type { Course } from '@/services/course';

@@ -47,13 +47,13 @@ const Tile = ({ rule, chosen, onPress }: { rule: CoinRule; chosen: boolean; onPr
 
 function Method({ method, choice }: { method: PayMethod; choice: TopUpChoice }) {
   const { label, icon } = PAY_METHODS[method];
-  const [chosen, barred] = [method === choice.method, choice.isBarred(method)];
+  const [chosen, unavailable] = [method === choice.method, choice.isUnavailable(method)];
   return (
     <Touch
       noFeedback
       role="radio"
       aria-checked={chosen}
-      disabled={barred}
+      disabled={unavailable}
       style={styles.method}
       onPress={() => choice.chooseMethod(method)}
     >
@@ -62,8 +62,8 @@ function Method({ method, choice }: { method: PayMethod; choice: TopUpChoice }) 
         {label}
         {method === 'income' && <Text style={styles.note}>（可用¥{choice.income}）</Text>}
       </Text>
-      {barred ? (
-        <Image source={images.base.prohibit_selete} style={styles.barred} />
+      {unavailable ? (
+        <Image source={images.base.prohibit_selete} style={styles.unavailable} />
       ) : (
         <CheckMark checked={chosen} />
       )}
@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   method: { ...layout.row, gap: 10, height: 48 },
   icon: { width: 24, height: 24 },
   label: { flex: 1, fontSize: 15, color: colors.title },
-  barred: { width: 20, height: 20 },
+  unavailable: { width: 20, height: 20 },
   notesTitle: { marginTop: 10, fontSize: 13 },
   notes: { marginVertical: 6, fontSize: 12, lineHeight: 19, color: colors.secondary },
 });

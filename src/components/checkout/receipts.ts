@@ -1,3 +1,4 @@
+import { createQueue } from '@/base/queue';
 import { type PendingTopUp, UserDefaults } from '@/base/storage';
 import { inAppPurchase, type Purchase } from '@/platform/inAppPurchase';
 import { postTopUpPayNew } from '@/services/topUp';
@@ -25,14 +26,8 @@ async function redeem(orderNo: string, purchase: Purchase) {
   return true;
 }
 
-let queue: Promise<unknown> = Promise.resolve();
-
 /** One at a time, so that a screen that opens never resends a receipt that is on its way. */
-function enqueue<Result>(task: () => Promise<Result>) {
-  const result = queue.then(task);
-  queue = result.catch(() => {});
-  return result;
-}
+const enqueue = createQueue();
 
 export const buyInApp = (orderNo: string, productId: string) =>
   enqueue(async () => {

@@ -12,7 +12,7 @@ import { getAccountDetailsByType } from '@/services/userAccount';
 import { dataOf } from '@/shell/dataOf';
 import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { usePresence } from '@/shell/usePresence';
 import { ChargeGoldModal } from './dialogs';
 import { usePaymentPassword } from './usePaymentPassword';
@@ -58,8 +58,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
   /** Resolves to whether the coin balance could be read. */
   const readBalances = async () => {
     void income.reload();
-    const { refused, failed } = await coins.reload();
-    const problem = refused ?? failed;
+    const problem = errorOf(await coins.reload());
     if (problem && isFocused()) toast(problem);
     return !problem;
   };

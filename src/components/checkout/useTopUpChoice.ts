@@ -11,16 +11,16 @@ export function useTopUpChoice(offered: CoinRule[] | null | undefined, income: A
   const [wanted, setWanted] = useState<PayMethod>();
   const rules = offered ?? [];
   const rule = rules.find(({ id }) => sameCode(id, ruleId)) ?? rules[0];
-  const isBarred = (one: PayMethod) => one === 'income' && !covers(income, rule?.coinPrice);
+  const isUnavailable = (one: PayMethod) => one === 'income' && !covers(income, rule?.coinPrice);
   // A top-up from the income may leave too little for the next one.
-  const method = wanted && !isBarred(wanted) ? wanted : TOP_UP_METHODS[0];
+  const method = wanted && !isUnavailable(wanted) ? wanted : TOP_UP_METHODS[0];
 
   const chooseRule = ({ id, coinPrice }: CoinRule) => {
     if (method === 'income' && !covers(income, coinPrice)) return toast('经营账户余额不足！');
     setRuleId(id);
     setWanted(method);
   };
-  return { rules, rule, method, income, isBarred, chooseRule, chooseMethod: setWanted };
+  return { rules, rule, method, income, isUnavailable, chooseRule, chooseMethod: setWanted };
 }
 
 export type TopUpChoice = ReturnType<typeof useTopUpChoice>;

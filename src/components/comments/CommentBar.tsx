@@ -2,19 +2,19 @@ import { type ReactNode, type RefObject, useImperativeHandle, useRef, useState }
 import { StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { colors } from '@/base/theme';
-import { ContentModal } from '@/components/dialogs/choices/sheets';
+import { COMMENT_ACTION, ContentModal } from '@/components/dialogs/choices/sheets';
+import { InputLayer } from '@/components/dialogs/entry/InputLayer';
 import { RealNameGuideModal } from '@/components/dialogs/notices/notices';
 import { BottomBar } from '@/components/forms/BottomBar';
-import { InputLayer } from '@/components/InputLayer';
+import { realNameState } from '@/components/realName';
 import { OtherMedalModal } from '@/components/rewards/dialogs';
 import { useReward } from '@/components/rewards/rewards';
 import { TASK } from '@/components/rewards/taskTypes';
+import { copyText } from '@/components/sharing/copyText';
 import { track } from '@/platform/analytics';
-import { copy } from '@/platform/clipboard';
 import { type Comment, postAddComment, postCommentDel } from '@/services/comment';
 import { getOtherMedalCategoryDetails, type Medal } from '@/services/userMedal';
 import { passes } from '@/shell/access';
-import { dataOf } from '@/shell/dataOf';
 import { Cancelled } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
@@ -69,6 +69,7 @@ export function CommentBar({
   const guide = useRef<Dialog>(null);
   const medals = useRef<Dialog<[medal?: Medal]>>(null);
   const submit = useSubmit();
+  const loadMedals = useSubmit();
   const reward = useReward();
   /** Set while the composer is open. It keeps its topic, even if a player moves on to the next course. */
   const [composing, setComposing] = useState<{ topic: Topic; replyTo?: Comment }>();
@@ -87,17 +88,18 @@ export function CommentBar({
     setDraft({ ...composing, text });
     composer.current?.dismiss();
   };
-  const showMedal = async ({ medalCategory, userId }: Comment) => {
-    const family = await dataOf(getOtherMedalCategoryDetails(medalCategory, userId));
-    medals.current?.show(family?.findLast(({ isWear }) => sameCode(isWear, 1)));
-  };
+  const showMedal = ({ medalCategory, userId }: Comment) =>
+    void loadMedals(() => getOtherMedalCategoryDetails(medalCategory, userId), {
+      onSuccessIfMounted: (family) =>
+        medals.current?.show(family?.findLast(({ isWear }) => sameCode(isWear, 1))),
+    });
   useImperativeHandle(actions, () => ({
     reply: (comment) => write(comment),
     openMenu: (comment) => {
       setMenuComment(comment);
       menu.current?.show(sameCode(comment.userId, user('userId')));
     },
-    showMedal: (comment) => void showMedal(comment),
+    showMedal,
   }));
 
   const post = async (content: string) => {
@@ -118,7 +120,7 @@ export function CommentBar({
       onSuccess: reload,
       onSuccessIfMounted: (medal) => {
         composer.current?.dismiss();
-        const isUnverified = ['', '0', '3'].includes(user('attestationStatus'));
+        const isUnverified = ['unverified', 'rejected'].includes(realNameState(user('attestationStatus')));
         if (!plain && !medal?.medalUrl && isUnverified) return guide.current?.show();
         toast('评论成功');
         if (!plain) reward({ medal, task });
@@ -126,20 +128,20 @@ export function CommentBar({
     });
   };
 
-  const onMenuItem = async (code: string) => {
+  const onMenuItem = (code: string) => {
     if (!menuComment) return;
-    if (code === '4') {
+    if (code === COMMENT_ACTION.report) {
       if (!passes('signedIn')) return;
       go.open('Report', { objId: menuComment.id, objType: COMMENT_TYPES[kind] });
     }
     menu.current?.dismiss();
-    if (code === '1')
+    if (code === COMMENT_ACTION.delete)
       void submit(() => postCommentDel({ id: menuComment.id }), {
         done: '删除成功',
         onSuccess: reload,
       });
-    if (code === '2') forward?.(menuComment);
-    if (code === '3' && (await copy(menuComment.content))) toast('复制成功');
+    if (code === COMMENT_ACTION.forward) forward?.(menuComment);
+    if (code === COMMENT_ACTION.copy) void copyText(menuComment.content);
   };
 
   const begin = () => {
@@ -163,7 +165,7 @@ export function CommentBar({
         onKeyboardHide={suspend}
         onClose={() => setComposing(undefined)}
       />
-      <ContentModal ref={menu} modalBtn={(code) => void onMenuItem(code)} />
+      <ContentModal ref={menu} modalBtn={onMenuItem} />
       <RealNameGuideModal
         ref={guide}
         goRealName={() => {

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors } from '@/base/theme';
 import { EmptyList } from '@/components/lists/EmptyList';
-import { Footer } from '@/components/lists/PagedList';
+import { ListFooter } from '@/components/lists/PagedList';
 import { Failure } from '@/shell/Failure';
 import { ContentCell } from './ContentCell';
 import type { useComments } from './useComments';
@@ -34,7 +34,7 @@ export function Comments({ of: { state, more, actions }, fillsTab }: Props) {
         />
       ))}
       {fillsTab && state.empty && <EmptyList compact />}
-      <Footer state={state} more={more} />
+      <ListFooter state={state} more={more} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
 import { EmptyList } from '@/components/lists/EmptyList';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { BarButton } from '@/components/search/SearchBar';
 import { contacts } from '@/platform/contacts';
 import { type Answer, RequestFailure } from '@/services/request';
@@ -43,8 +43,7 @@ export function ContactSectionList({ renderRow, titleIndent = 20, renderFooter }
   const sections = sectionsOf(shown);
 
   return (
-    <View style={styles.page}>
-      <NavBar title="通讯录好友" />
+    <Screen title="通讯录好友">
       <View style={styles.search}>
         <Image source={images.my.person_search} style={styles.icon} />
         <TextInput
@@ -84,7 +83,7 @@ export function ContactSectionList({ renderRow, titleIndent = 20, renderFooter }
         )}
       </Answered>
       {permission.note}
-    </View>
+    </Screen>
   );
 }
 
@@ -111,7 +110,6 @@ export const ContactRow = ({ contact, leading, children }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   search: {
     ...layout.row,
     height: 36,

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { layout, Theme } from '@/base/theme';
 import { PermissionNote } from '@/components/pictures/PermissionNote';
 import { contacts } from '@/platform/contacts';
 import { ask } from '@/shell/feedback';
+import { usePermission } from '@/shell/usePermission';
 import { usePresence } from '@/shell/usePresence';
 
 interface Texts {
@@ -17,13 +17,11 @@ interface Texts {
 
 /** Gets the permission to read the address book. Render `note` last. */
 export function useContactsPermission({ title, purpose, refusal, advice }: Texts) {
-  const [isAsking, setAsking] = useState(false);
+  const { isAsking, obtain } = usePermission();
   const { isFocused } = usePresence();
 
   const request = async () => {
-    if (await contacts.allowed()) return true;
-    setAsking(true);
-    const isAllowed = await contacts.ask().finally(() => setAsking(false));
+    const isAllowed = await obtain(contacts);
     if (!isAllowed && Theme.isANDROID && isFocused()) void ask(refusal, advice, '确定');
     return isAllowed;
   };

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
-import { KeepFocus } from '@/components/search/KeepFocus';
+import { KeepFocus } from '@/components/forms/KeepFocus';
 import { Touch } from '@/shell/Touch';
 
 /** The cross in the top right corner of a white card or sheet. */

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Image, type ImageSourcePropType, Keyboard, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
-import { KeepFocus } from '@/components/search/KeepFocus';
+import { KeepFocus } from '@/components/forms/KeepFocus';
 import { useKeyboardHide } from '@/platform/useKeyboardHide';
 import { WebFrame, type WebPage } from '@/platform/WebFrame';
 import { Text } from '@/shell/Text';

@@ -8,15 +8,17 @@ interface MarkProps {
   checked: boolean;
   disabled?: boolean;
   size?: number;
+  /** The colour inside an unchecked mark. */
+  fill?: string;
 }
 
 /** The round mark alone, for rows that are pressed as a whole. */
-export function CheckMark({ checked, disabled, size = 20 }: MarkProps) {
+export function CheckMark({ checked, disabled, size = 20, fill }: MarkProps) {
   const circle = [{ width: size, height: size, borderRadius: size / 2 }, disabled && styles.disabled];
   return checked ? (
     <Image source={images.base.selete_icon} style={circle} />
   ) : (
-    <View style={[circle, styles.ring]} />
+    <View style={[circle, styles.ring, { backgroundColor: fill }]} />
   );
 }
 

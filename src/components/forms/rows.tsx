@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
-import { images } from '@/base/images';
+import { type StyleProp, StyleSheet, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { colors, layout, px2dp } from '@/base/theme';
+import { Arrow } from '@/components/Arrow';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { Touch } from '@/shell/Touch';
@@ -22,7 +22,7 @@ const Label = ({ label, required }: RowProps) => (
 );
 
 interface InputRowProps extends RowProps, Omit<TextInputProps, 'children'> {
-  /** Stands right before the field, which then needs a width. */
+  /** Shown right before the field, which then needs a width. */
   prefix?: string;
 }
 
@@ -61,7 +61,7 @@ export const ValueRow = ({
       {value || placeholder}
     </Text>
     {children}
-    {onPress && <Image source={images.my.back_right} style={styles.arrow} />}
+    {onPress && <Arrow />}
   </Touch>
 );
 
@@ -79,5 +79,4 @@ const styles = StyleSheet.create({
   value: { flex: 1, minWidth: 0, fontSize: 14, textAlign: 'right', color: colors.text },
   input: { alignSelf: 'stretch' },
   placeholder: { color: colors.disabled },
-  arrow: { width: 16, height: 16 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { ServiceList, type ServiceListProps } from './ServiceList';
 
 interface Props<Row> extends Omit<ServiceListProps<Row>, 'twoColumns'> {
@@ -19,8 +19,7 @@ interface Props<Row> extends Omit<ServiceListProps<Row>, 'twoColumns'> {
 /** A screen that is nothing but a list. */
 export function ListScreen<Row>({ title, grid = 0, right, bar, panel, ...list }: Props<Row>) {
   return (
-    <View style={layout.fill}>
-      <NavBar title={title} rightElement={right} />
+    <Screen title={title} rightElement={right}>
       {bar}
       <View style={layout.fill}>
         <ServiceList
@@ -31,7 +30,7 @@ export function ListScreen<Row>({ title, grid = 0, right, bar, panel, ...list }:
         />
         {panel}
       </View>
-    </View>
+    </Screen>
   );
 }
 

@@ -59,7 +59,7 @@ test('past page 1, a failed reload keeps the rows and offers a retry in the foot
   expect(list.current!.getItems()).toEqual(['新']);
 });
 
-test('the empty view stays during a reload, and gives way to the error view if that fails', async () => {
+test('the empty view stays during a reload, and is replaced by the error view if that fails', async () => {
   await answer();
   await reload();
   screen.getByText('暂无数据');

@@ -141,7 +141,7 @@ function PagedList<Row>({
       ListHeaderComponent={headerElement}
       ListFooterComponent={
         enableLoadMore && state.rows.length ? (
-          <Footer state={state} more={more} hideText={setType === 'none'} />
+          <ListFooter state={state} more={more} hideText={setType === 'none'} />
         ) : null
       }
     />
@@ -179,20 +179,20 @@ interface FooterProps {
   hideText?: boolean;
 }
 
+function footerLabel(busy: boolean, { failed, ended }: Paging<unknown>) {
+  if (busy) return '正在加载中...';
+  if (failed) return '出错了, 点击重新加载';
+  return ended ? '----- 我是有底线的 -----' : '点击加载更多';
+}
+
 /** Shows the paging state below the rows; a tap loads more or retries. */
-export function Footer({ state: { loading, ended, failed }, more, hideText }: FooterProps) {
+export function ListFooter({ state, more, hideText }: FooterProps) {
+  const { loading, ended, failed } = state;
   const busy = loading === 'more' || loading === 'reload';
-  const label = busy
-    ? '正在加载中...'
-    : failed
-      ? '出错了, 点击重新加载'
-      : ended
-        ? '----- 我是有底线的 -----'
-        : '点击加载更多';
   return (
     <Pressable style={styles.footer} disabled={busy || (ended && !failed)} onPress={more}>
       {busy && <ActivityIndicator color={colors.secondary} />}
-      {!hideText && <Text style={styles.label}>{label}</Text>}
+      {!hideText && <Text style={styles.label}>{footerLabel(busy, state)}</Text>}
     </Pressable>
   );
 }

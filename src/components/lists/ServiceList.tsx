@@ -9,7 +9,7 @@ import { type KeyedRow, withRowKeys } from './rowKeys';
 
 export interface ServiceListProps<Row> extends Omit<
   ListProps<KeyedRow<Row>>,
-  'fetchData' | 'keyExtractor' | 'renderItem'
+  'fetchData' | 'keyExtractor' | 'renderItem' | 'onRowsChange'
 > {
   /** One page of the rows, counted from 1. */
   fetch: (page: number) => Promise<Answer<Page<Row>>>;
@@ -19,10 +19,19 @@ export interface ServiceListProps<Row> extends Omit<
   cover?: boolean;
   /** Called for every page that loads. */
   onPage?: (rows: Row[], page: number) => void;
+  onRowsChange?: ListProps<Row>['onRowsChange'];
 }
 
 /** A paged list made from a service call and a cell. */
-export function ServiceList<Row>({ fetch, cell, twoColumns, cover, onPage, ...list }: ServiceListProps<Row>) {
+export function ServiceList<Row>({
+  fetch,
+  cell,
+  twoColumns,
+  cover,
+  onPage,
+  onRowsChange,
+  ...list
+}: ServiceListProps<Row>) {
   const [isSettled, setSettled] = useState(false);
 
   const fetchData = async (page: number) => {
@@ -36,6 +45,7 @@ export function ServiceList<Row>({ fetch, cell, twoColumns, cover, onPage, ...li
       <List
         {...list}
         fetchData={fetchData}
+        onRowsChange={(rows) => onRowsChange?.(rows.map(({ row }) => row))}
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => cell(item.row)}
       />

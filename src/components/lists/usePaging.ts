@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type EventName, listen } from '@/base/events';
+import { type EventName, useEvents } from '@/base/events';
 import { type Action, INITIAL, type Load, type Paging, paging } from './paging';
 
 export interface PagingOptions<Row> {
@@ -35,16 +35,9 @@ export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn
     }
   };
 
-  const begin = useEffectEvent((what: Load) => void load(what));
-  const events = reloadOn.join(' ');
-  useEffect(() => {
-    begin('first');
-    const names = events.split(' ').filter(Boolean) as EventName[];
-    const stops = names.map((name) => listen(name, () => begin('reload')));
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [reloadKey, events]);
+  const loadFirst = useEffectEvent(() => void load('first'));
+  useEffect(() => loadFirst(), [reloadKey]);
+  useEvents(reloadOn, () => void load('reload'));
 
   return {
     state,

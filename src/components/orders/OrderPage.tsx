@@ -20,7 +20,7 @@ interface Props<Order> {
 
 /** One order under a blue band, with its loading and failed states. */
 export const OrderPage = <Order,>({ title, answer, heading, footer, children }: Props<Order>) => (
-  <PicturePage picture={images.shop.order_band} height={250} title={title} footer={footer}>
+  <PicturePage picture={images.shop.order_band} height={px2dp(250)} title={title} footer={footer}>
     <Answered answer={answer}>
       {(order) => (
         <ScrollView contentContainerStyle={styles.content}>

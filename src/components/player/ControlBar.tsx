@@ -17,7 +17,7 @@ interface ButtonProps {
   onPress?: () => void;
 }
 
-export const IconButton = ({ label, icon, onPress }: ButtonProps) => (
+export const PlayerButton = ({ label, icon, onPress }: ButtonProps) => (
   <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
     <Image source={icon} style={styles.icon} />
   </Pressable>
@@ -51,7 +51,7 @@ interface Props {
 export const ControlBar = ({ isPaused, position, duration, live, onToggle, onSeek, children }: Props) => (
   <LinearGradient colors={[CLEAR, SHADE]} style={styles.bar}>
     {onToggle ? (
-      <IconButton
+      <PlayerButton
         label={isPaused ? '继续播放' : '暂停'}
         icon={isPaused ? images.video.play : images.video.pause}
         onPress={onToggle}

@@ -9,9 +9,9 @@ import { orientation } from '@/platform/orientation';
 import type { CourseDetail } from '@/services/course';
 import { go } from '@/shell/go';
 import { AudioPlayer } from './AudioPlayer';
-import { CLEAR, IconButton, PlayButton, SHADE } from './ControlBar';
+import { CLEAR, PlayerButton, PlayButton, SHADE } from './ControlBar';
 import type { Media } from './useMedia';
-import type { Place } from './useProgress';
+import type { MediaPosition } from './useProgress';
 import { CourseVideoPlayer } from './VideoPlayer';
 
 interface Props {
@@ -26,9 +26,9 @@ interface Props {
   isPreview?: boolean;
   /** The play button of the cover was pressed. */
   onStart?: () => void;
-  onProgress?: (place: Place) => void;
-  onAudioSeek?: (place: Place) => void;
-  onEnd?: (place: Place) => void;
+  onProgress?: (place: MediaPosition) => void;
+  onAudioSeek?: (place: MediaPosition) => void;
+  onEnd?: (place: MediaPosition) => void;
 }
 
 /** A course's cover, then its video or its audio. */
@@ -39,10 +39,10 @@ export function MediaBlock({ of: media, course, overlay, hasTitleBar, isPreview,
   const isPlaying = course && isStarted && !overlay;
 
   /** Ties a player's report to the course that this player was mounted for. */
-  const placed = (listener?: (place: Place) => void) => (position: number, duration: number) => {
+  const withCourse = (listener?: (place: MediaPosition) => void) => (position: number, duration: number) => {
     if (course) listener?.({ courseId: course.courseId, medium, position, duration });
   };
-  const endAudio = (place: Place) => {
+  const endAudio = (place: MediaPosition) => {
     if (!isPreview) media.stop();
     events.onEnd?.(place);
   };
@@ -61,8 +61,8 @@ export function MediaBlock({ of: media, course, overlay, hasTitleBar, isPreview,
         videoURL={course.videoUrl ?? ''}
         fileType={course.fileType}
         onTapBackButton={go.back}
-        updataTime={placed(events.onProgress)}
-        endTime={placed(events.onEnd)}
+        updataTime={withCourse(events.onProgress)}
+        endTime={withCourse(events.onEnd)}
       />
     );
   }
@@ -78,9 +78,9 @@ export function MediaBlock({ of: media, course, overlay, hasTitleBar, isPreview,
           speed={speed}
           alwaysToggles={isPreview}
           onPressSpeed={() => speedSheet.current?.show()}
-          onProgress={placed(events.onProgress)}
-          onSeek={placed(events.onAudioSeek)}
-          onEnd={placed(endAudio)}
+          onProgress={withCourse(events.onProgress)}
+          onSeek={withCourse(events.onAudioSeek)}
+          onEnd={withCourse(endAudio)}
         />
       ) : (
         (overlay ??
@@ -88,7 +88,7 @@ export function MediaBlock({ of: media, course, overlay, hasTitleBar, isPreview,
       )}
       {hasBack && (
         <LinearGradient colors={[SHADE, CLEAR]} style={styles.top}>
-          <IconButton
+          <PlayerButton
             label="返回"
             icon={images.base.white_back}
             onPress={isFullScreen ? orientation.portrait : go.back}

@@ -10,9 +10,9 @@ import { beginPlaying } from '@/platform/playing';
 import { safeArea } from '@/platform/safeArea';
 import { type VideoControl, type VideoEvent, VideoView } from '@/platform/VideoView';
 import { Text } from '@/shell/Text';
-import { CLEAR, ControlBar, IconButton, Notice, PlayButton, SHADE } from './ControlBar';
+import { CLEAR, ControlBar, PlayerButton, Notice, PlayButton, SHADE } from './ControlBar';
 import { initialPlayback, playbackReducer, type Player } from './playback';
-import { type Box, UPRIGHT } from './useFullScreen';
+import { type Box, PORTRAIT_BOX } from './useFullScreen';
 
 export const isSystemIOS = Theme.isIOS;
 export const statusBarHeight = Math.max(Theme.isIPhoneX ? 44 : 20, safeArea.top);
@@ -59,7 +59,7 @@ const isAppInBackground = () => ['background', 'inactive'].includes(AppState.cur
 
 function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props }: Props) {
   const [state, dispatch] = useReducer(playbackReducer, initialPlayback(!!props.startsPaused));
-  const { isFullScreen, ...size } = props.box ?? UPRIGHT;
+  const { isFullScreen, ...size } = props.box ?? PORTRAIT_BOX;
   const video = useRef<VideoControl>(null);
   const { isPaused, position, duration, hasControls, status } = state;
 
@@ -129,7 +129,7 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
             onToggle={toggle}
             onSeek={seek}
           >
-            <IconButton
+            <PlayerButton
               label={isFullScreen ? '退出全屏' : '全屏'}
               icon={images.video[isFullScreen ? 'icon_control_shrink_screen' : 'icon_control_full_screen']}
               onPress={() => onChangeOrientation?.(isFullScreen)}
@@ -138,7 +138,7 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
         )}
         {hasBack && (
           <LinearGradient colors={[SHADE, CLEAR]} style={styles.top}>
-            <IconButton label="返回" icon={images.base.white_back} onPress={back} />
+            <PlayerButton label="返回" icon={images.base.white_back} onPress={back} />
             {isFullScreen && (
               <Text numberOfLines={1} style={styles.title}>
                 {videoTitle}

@@ -69,6 +69,5 @@ export function playbackReducer(state: Playback, action: Action): Playback {
 
 /** Hours are counted as minutes, so the first field is always "00". */
 export function formatTime(seconds: number) {
-  const whole = Math.trunc(seconds);
-  return `00:${twoDigits(Math.trunc(whole / 60))}:${twoDigits(whole % 60)}`;
+  return `00:${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`;
 }

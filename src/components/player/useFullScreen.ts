@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Theme } from '@/base/theme';
-import { takeBackKey } from '@/components/dialogs/pickers/backKey';
+import { interceptBackKey } from '@/platform/backKey';
 import { orientation } from '@/platform/orientation';
 
 /** 16:9 at the width of the screen. */
@@ -15,18 +15,22 @@ export interface Box {
   isFullScreen: boolean;
 }
 
-export const UPRIGHT: Box = { width: Theme.screenWidth, height: defaultVideoHeight, isFullScreen: false };
+export const PORTRAIT_BOX: Box = {
+  width: Theme.screenWidth,
+  height: defaultVideoHeight,
+  isFullScreen: false,
+};
 
 /** The page's side of full-screen mode: rotates the phone and passes the new size to the player. */
 export function useFullScreen() {
-  const [box, setBox] = useState(UPRIGHT);
+  const [box, setBox] = useState(PORTRAIT_BOX);
   const { isFullScreen } = box;
   const isFocused = useIsFocused();
 
   // Return to portrait when the page loses focus.
   useEffect(() => (isFocused ? orientation.portrait : undefined), [isFocused]);
   useEffect(
-    () => (isFullScreen && isFocused ? takeBackKey(orientation.portrait) : undefined),
+    () => (isFullScreen && isFocused ? interceptBackKey(orientation.portrait) : undefined),
     [isFullScreen, isFocused],
   );
 
@@ -45,7 +49,7 @@ export function useFullScreen() {
       if (!width) return;
       // The keyboard can make an upright page wider than it is high.
       const isLandscape = width > height && width > Theme.screenWidth + 1;
-      setBox(isLandscape ? { width, height, isFullScreen: true } : UPRIGHT);
+      setBox(isLandscape ? { width, height, isFullScreen: true } : PORTRAIT_BOX);
     },
   };
 }

@@ -24,7 +24,14 @@ export function useMedia(firstMedium: Medium, startsPlaying = false) {
     setStarted(false);
   };
   return {
-    ...{ medium, isStarted, speed, setSpeed, player, speedSheet, fullScreen, stop },
+    medium,
+    isStarted,
+    speed,
+    setSpeed,
+    player,
+    speedSheet,
+    fullScreen,
+    stop,
     play: () => {
       setStarted(true);
       player.current?.play();

@@ -8,15 +8,15 @@ import type { Medium } from './useMedia';
 
 const INTERVAL = 10_000;
 
-/** A place in a course's video or audio. Times are in seconds. */
-export interface Place {
+/** A position in a course's video or audio. Times are in seconds. */
+export interface MediaPosition {
   courseId: Code;
   medium: Medium;
   position: number;
   duration: number;
 }
 
-function lookRecord({ courseId, medium, position, duration }: Place): UserLookRecord {
+function lookRecord({ courseId, medium, position, duration }: MediaPosition): UserLookRecord {
   const inUnit = (seconds: number) => String(medium === 'audio' ? Math.round(seconds * 100) : seconds);
   const type = medium === 'audio' ? 2 : 1;
   return { lookId: courseId, lookTime: inUnit(position), sumTime: inUnit(duration), lookType: 1, type };
@@ -25,12 +25,12 @@ function lookRecord({ courseId, medium, position, duration }: Place): UserLookRe
 /** Reports how far a signed-in user has got in the current course: every 10 s, on a seek and at the end. */
 export function useProgress(courseId: Code | undefined, medium: Medium) {
   const reward = useReward();
-  const latest = useRef<Place>(undefined);
+  const latest = useRef<MediaPosition>(undefined);
 
   const showTask = () => {
     if (!isRewardOpen()) reward({ task: TASK.watchCourse });
   };
-  const report = async (place: Place) => {
+  const report = async (place: MediaPosition) => {
     latest.current = place;
     if (!user('userId')) return;
     const answer = await postAddUserLookRecord(lookRecord(place)).catch(() => undefined);
@@ -48,13 +48,13 @@ export function useProgress(courseId: Code | undefined, medium: Medium) {
   }, []);
 
   return {
-    /** Keeps a place for the next report. */
-    track: (place: Place) => {
+    /** Keeps a position for the next report. */
+    track: (place: MediaPosition) => {
       latest.current = place;
     },
-    report: (place: Place) => void report(place),
+    report: (place: MediaPosition) => void report(place),
     /** Reports the course as finished. `taskIf` names the answer after which the task's popup is asked for. */
-    finish: async (place: Place, taskIf?: 'accepted' | 'refused') => {
+    finish: async (place: MediaPosition, taskIf?: 'accepted' | 'refused') => {
       await report(place);
       if (!user('userId')) return;
       const answer = await postLookOver(lookRecord(place)).catch(() => undefined);

@@ -1,4 +1,4 @@
-import type { Code } from '@/base/codes';
+import { type Code, NO_PHONE } from '@/base/codes';
 import { AutoFlatList, type ListProps } from '@/components/lists/PagedList';
 import type { PublicationRow } from '@/services/publication';
 import { go } from '@/shell/go';
@@ -20,8 +20,6 @@ interface Props extends CellOptions, Pick<ListProps<PublicationRow>, Passed> {
   /** Called when a page has arrived or failed. */
   onSettled?: (isLoaded: boolean) => void;
 }
-
-const NO_PHONE = '1018';
 
 /** A creator's publications of one kind. It reloads whenever one of them changes. */
 export function PublicationList({

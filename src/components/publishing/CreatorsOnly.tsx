@@ -1,8 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '@/base/theme';
 import { Empty } from '@/components/Empty';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { useUser } from '@/shell/user';
 
 /** Wraps an editor, so that its address doesn't open it for a user who may not publish. */
@@ -13,11 +11,8 @@ export function CreatorsOnly({ title, children }: { title: string; children: Rea
   if (mayPublish && !wasAllowed) setAllowed(true);
   if (wasAllowed) return children;
   return (
-    <View style={[layout.fill, styles.page]}>
-      <NavBar title={title} />
+    <Screen title={title}>
       <Empty message="暂无权限" />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { backgroundColor: colors.white } });

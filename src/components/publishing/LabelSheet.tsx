@@ -6,7 +6,7 @@ import type { LabelRecord } from '@/services/publication';
 import { toast } from '@/shell/feedback';
 import type { Shown } from '@/shell/Overlay';
 import { dataOrThrow, pageOf } from '@/shell/pageOf';
-import { deselect, type Labels, labelsOf, MOST_LABELS } from './labels';
+import { deselect, type Labels, labelsOf, MAX_LABELS } from './labels';
 import { PickerSheet } from './PickerSheet';
 
 export interface LabelSheetProps {
@@ -26,7 +26,7 @@ export default function LabelSheet({ value, onChange, title, text, dismiss }: La
     (words ? pageOf(getListLabel(10, page, words)) : recommended()).finally(Keyboard.dismiss);
 
   const add = (label: LabelRecord) => {
-    if (picks.length >= MOST_LABELS) toast('最多添加6个标签');
+    if (picks.length >= MAX_LABELS) toast('最多添加6个标签');
     else if (picks.some(({ id }) => sameCode(id, label.id))) toast('请勿重新添加');
     else setPicks([label, ...picks]);
   };
@@ -37,7 +37,7 @@ export default function LabelSheet({ value, onChange, title, text, dismiss }: La
       closesOutside
       title="选择标签"
       placeholder="搜索标签"
-      hint={picks.length ? `还可以添加${MOST_LABELS - picks.length}个标签` : '至少添加一个标签'}
+      hint={picks.length ? `还可以添加${MAX_LABELS - picks.length}个标签` : '至少添加一个标签'}
       picks={picks}
       chipWidth={98}
       nameOf={({ labelName }) => labelName}

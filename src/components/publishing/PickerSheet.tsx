@@ -9,6 +9,7 @@ import { toast } from '@/shell/feedback';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { Touch } from '@/shell/Touch';
+import { useFilter } from '@/shell/useFilter';
 import { Chip, ChipRow } from './Chip';
 
 interface Props<Item> {
@@ -40,9 +41,7 @@ interface Props<Item> {
 export function PickerSheet<Item extends { id: Code }>(props: Props<Item>) {
   const { title, placeholder, hint, picks, nameOf, hasSuggestions, onClose } = props;
   const [typed, setTyped] = useState('');
-  // Counted, so that searching for the same words reloads the list.
-  const [query, setQuery] = useState({ words: '', count: 0 });
-  const searchFor = (words: string) => setQuery({ words, count: query.count + 1 });
+  const [words, searchFor, reloadKey] = useFilter('');
 
   const submit = () => {
     Keyboard.dismiss();
@@ -105,11 +104,11 @@ export function PickerSheet<Item extends { id: Code }>(props: Props<Item>) {
           </ChipRow>
         </View>
         <AutoFlatList
-          reloadKey={query.count}
-          enableLoadMore={!hasSuggestions || !!query.words}
+          reloadKey={reloadKey}
+          enableLoadMore={!hasSuggestions || !!words}
           keyboardShouldPersistTaps="handled"
           style={styles.list}
-          fetchData={(page) => props.search(query.words, page)}
+          fetchData={(page) => props.search(words, page)}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (
             <View style={styles.row}>
@@ -128,11 +127,9 @@ export function PickerSheet<Item extends { id: Code }>(props: Props<Item>) {
 const styles = StyleSheet.create({
   above: { height: 141 },
   sheet: {
+    ...layout.sheet,
     flex: 1,
     paddingBottom: Theme.bottomBarHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   head: { ...layout.row, height: 52 },
   headButton: { ...layout.centred, alignSelf: 'stretch', width: 60 },

@@ -7,7 +7,7 @@ import { pageOf } from '@/shell/pageOf';
 import { PickerSheet } from './PickerSheet';
 import {
   changePicks,
-  MOST_RELATED,
+  MAX_RELATED,
   type Related,
   RELATED_KINDS,
   type RelatedKind,
@@ -27,7 +27,7 @@ export default function RelatedSheet({ value, onChange, args: [kind], dismiss }:
   const atLeastOne = `至少添加一${unit}${word}`;
 
   const add = (item: RelatedItem) => {
-    if (items.length >= MOST_RELATED) toast(`最多添加${MOST_RELATED}${unit}${word}`);
+    if (items.length >= MAX_RELATED) toast(`最多添加${MAX_RELATED}${unit}${word}`);
     else if (items.some(({ id }) => sameCode(id, item.id))) toast('请勿重新添加');
     else onChange(changePicks(value, kind, { items: [...items, item] }));
   };
@@ -41,7 +41,7 @@ export default function RelatedSheet({ value, onChange, args: [kind], dismiss }:
     <PickerSheet
       title={`选择${word}`}
       placeholder={`请输入要搜索的${word}`}
-      hint={items.length ? `还可以添加${space}${MOST_RELATED - items.length} ${unit}${word}` : atLeastOne}
+      hint={items.length ? `还可以添加${space}${MAX_RELATED - items.length} ${unit}${word}` : atLeastOne}
       picks={items}
       nameOf={({ name }) => name}
       search={(words, page) => pageOf(getRelatedInfor(10, page, words, relatedType))}

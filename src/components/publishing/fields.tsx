@@ -7,10 +7,10 @@ import type { RelatedItem } from '@/services/publication';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { Chip, ChipRow } from './Chip';
-import { isSelected, type Labels, MOST_LABELS, toggleLabel } from './labels';
+import { isSelected, type Labels, MAX_LABELS, toggleLabel } from './labels';
 import {
   chosenItems,
-  MOST_RELATED,
+  MAX_RELATED,
   type Related,
   RELATED_KINDS,
   type RelatedKind,
@@ -80,7 +80,7 @@ export const LabelField = ({ value, onChange, onAdd, ...section }: LabelProps) =
   <FormSection
     {...section}
     hint="请至少添加3个标签"
-    action={`+添加标签(${value.selected.length}/${MOST_LABELS})`}
+    action={`+添加标签(${value.selected.length}/${MAX_LABELS})`}
     onAction={onAdd}
   >
     <ChipRow>
@@ -119,7 +119,7 @@ function RelatedSection({ kind, value, onChange, onAdd }: RelatedProps & { kind:
   return (
     <FormSection
       heading={`相关${word}`}
-      action={`+添加${word}(${items.length}/${MOST_RELATED})`}
+      action={`+添加${word}(${items.length}/${MAX_RELATED})`}
       onAction={() => onAdd(kind)}
     >
       {items.map((item) => (

@@ -1,8 +1,8 @@
 import { type Code, sameCode } from '@/base/codes';
 import type { LabelRecord } from '@/services/publication';
 
-export const MOST_LABELS = 6;
-const FEWEST_LABELS = 3;
+export const MAX_LABELS = 6;
+const MIN_LABELS = 3;
 
 /** The chips on a form, and the ids of those that are sent, in the order in which they were selected. */
 export interface Labels {
@@ -32,6 +32,6 @@ export const selectedLabels = ({ confirmed, selected }: Labels) =>
 
 /** Why the labels can't be sent, if so. `whenNone` is the text for no label at all. */
 export function labelProblem({ selected }: Labels, whenNone?: string) {
-  if (selected.length >= FEWEST_LABELS) return undefined;
+  if (selected.length >= MIN_LABELS) return undefined;
   return (!selected.length && whenNone) || '最少选择三个标签';
 }

@@ -1,7 +1,7 @@
 import { sameCode } from '@/base/codes';
 import type { RelatedIds, RelatedItem, StoredChoices } from '@/services/publication';
 
-export const MOST_RELATED = 3;
+export const MAX_RELATED = 3;
 
 /** In the order of the form's sections. */
 export const RELATED_KINDS = {

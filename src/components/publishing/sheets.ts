@@ -4,7 +4,7 @@ import type { RelatedKind } from './related';
 import type { RelatedSheetProps } from './RelatedSheet';
 
 /** For every dialog whose body is a `PickerSheet`. */
-export const PICKER_OPTIONS: Options = { place: 'full', fadeOut: 200, dark: 'rgba(0,0,0,0.5)' };
+export const PICKER_OPTIONS: Options = { place: 'full', fadeOut: 200, backdrop: 'rgba(0,0,0,0.5)' };
 
 export const LabelPickerModal = dialog<LabelSheetProps>(() => import('./LabelSheet'), PICKER_OPTIONS);
 

@@ -61,7 +61,7 @@ export default function MedalPoster({ args: [medal], dismiss }: Shown<[medal: Ea
           </View>
         </View>
       </View>
-      <ShareSheet stays args={[]} targets={TARGETS} onPress={sendWhenLoaded} dismiss={dismiss} />
+      <ShareSheet staysOpen args={[]} targets={TARGETS} onPress={sendWhenLoaded} dismiss={dismiss} />
       {note}
     </View>
   );

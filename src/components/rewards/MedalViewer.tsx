@@ -9,7 +9,7 @@ import { MedalButton, MedalButtons, MedalCard } from './MedalCard';
 import { MedalFace, MedalPicture } from './MedalFace';
 import { SlideRow } from './SlideRow';
 
-export interface Viewing {
+export interface MedalViewerProps {
   /** "people" shows another user's medals, without actions. */
   type?: 'people';
   wearBtn?: (medal: Medal) => void;
@@ -17,7 +17,7 @@ export interface Viewing {
   obtainBtn?: (medal: Medal) => void;
 }
 
-type Props = Viewing & Shown<[medals: Medal[], first: number]>;
+type Props = MedalViewerProps & Shown<[medals: Medal[], first: number]>;
 
 export default function MedalViewer({ args: [medals, first], dismiss, ...props }: Props) {
   const { type, wearBtn, openShare, obtainBtn } = props;
@@ -42,7 +42,7 @@ export default function MedalViewer({ args: [medals, first], dismiss, ...props }
       <MedalFace
         medal={medal}
         picture={
-          <SlideRow step={px2dp(164)} height={px2dp(134)} first={first} slides={slides} onRest={setIndex} />
+          <SlideRow step={px2dp(164)} height={px2dp(134)} first={first} slides={slides} onSettle={setIndex} />
         }
       />
       {type !== 'people' && (

@@ -11,11 +11,11 @@ import { MedalName } from './MedalName';
 
 export type NewMedalArgs = [medalUrl: string, medalName: string, secondLine: string];
 
-export interface Obtaining {
+export interface NewMedalProps {
   shareBtn?: (...medal: NewMedalArgs) => void;
 }
 
-export default function NewMedal({ args, shareBtn, dismiss }: Obtaining & Shown<NewMedalArgs>) {
+export default function NewMedal({ args, shareBtn, dismiss }: NewMedalProps & Shown<NewMedalArgs>) {
   const [medalUrl, medalName] = args;
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

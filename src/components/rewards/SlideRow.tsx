@@ -10,57 +10,57 @@ interface Props {
   /** The opacity of the slides beside the current one. */
   sideOpacity?: number;
   /** Called when the row settles on another slide. */
-  onRest?: (index: number) => void;
+  onSettle?: (index: number) => void;
 }
 
 /** A carousel, moved by dragging or tapping; slides off the centre are faded and smaller. */
-export function SlideRow({ step, height, first, slides, sideOpacity = 0.3, onRest }: Props) {
-  const [place] = useState(() => new Animated.Value(first));
-  const pull = useRef({ x: 0, from: first, now: first, isOn: false });
+export function SlideRow({ step, height, first, slides, sideOpacity = 0.3, onSettle }: Props) {
+  const [position] = useState(() => new Animated.Value(first));
+  const drag = useRef({ x: 0, from: first, now: first, isActive: false });
 
   const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    pull.current.x = nativeEvent.pageX;
+    drag.current.x = nativeEvent.pageX;
     return false;
   };
-  const isPull = ({ nativeEvent }: GestureResponderEvent) => Math.abs(nativeEvent.pageX - pull.current.x) > 6;
-  const take = () =>
-    place.stopAnimation((now) => Object.assign(pull.current, { from: now, now, isOn: true }));
+  const isDrag = ({ nativeEvent }: GestureResponderEvent) => Math.abs(nativeEvent.pageX - drag.current.x) > 6;
+  const startDrag = () =>
+    position.stopAnimation((now) => Object.assign(drag.current, { from: now, now, isActive: true }));
   const move = ({ nativeEvent }: GestureResponderEvent) => {
-    const { x, from } = pull.current;
+    const { x, from } = drag.current;
     const now = from - (nativeEvent.pageX - x) / step;
-    place.setValue((pull.current.now = Math.min(Math.max(now, -0.4), slides.length - 0.6)));
+    position.setValue((drag.current.now = Math.min(Math.max(now, -0.4), slides.length - 0.6)));
   };
   const goTo = (toValue: number) =>
-    Animated.timing(place, { toValue, duration: 220, useNativeDriver: false }).start(
-      ({ finished }) => finished && onRest?.(toValue),
+    Animated.timing(position, { toValue, duration: 220, useNativeDriver: false }).start(
+      ({ finished }) => finished && onSettle?.(toValue),
     );
   const release = () => {
-    const { from, now } = pull.current;
+    const { from, now } = drag.current;
     // A short drag is enough for the next slide.
     const next = Math.round(now + Math.sign(now - from) * 0.3);
     goTo(Math.min(Math.max(next, 0), slides.length - 1));
     // A mouse drag ends with a click, which fires before this timer.
-    setTimeout(() => (pull.current.isOn = false));
+    setTimeout(() => (drag.current.isActive = false));
   };
 
   return (
     <View
       style={[styles.strip, { height }]}
       onStartShouldSetResponderCapture={begin}
-      onMoveShouldSetResponderCapture={isPull}
-      onResponderGrant={take}
+      onMoveShouldSetResponderCapture={isDrag}
+      onResponderGrant={startDrag}
       onResponderMove={move}
       onResponderRelease={release}
       onResponderTerminate={release}
     >
       {slides.map(({ key, label, slide }, index) => {
         const near = (side: number, middle: number) =>
-          place.interpolate({
+          position.interpolate({
             inputRange: [index - 1, index, index + 1],
             outputRange: [side, middle, side],
             extrapolate: 'clamp',
           });
-        const translateX = place.interpolate({
+        const translateX = position.interpolate({
           inputRange: [index - 1, index + 1],
           outputRange: [step, -step],
         });
@@ -72,7 +72,7 @@ export function SlideRow({ step, height, first, slides, sideOpacity = 0.3, onRes
               { opacity: near(sideOpacity, 1), transform: [{ translateX }, { scale: near(0.9, 1) }] },
             ]}
           >
-            <Pressable role="button" aria-label={label} onPress={() => !pull.current.isOn && goTo(index)}>
+            <Pressable role="button" aria-label={label} onPress={() => !drag.current.isActive && goTo(index)}>
               {slide}
             </Pressable>
           </Animated.View>

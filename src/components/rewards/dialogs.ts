@@ -1,13 +1,13 @@
 import type { EarnedMedal, Medal } from '@/services/userMedal';
 import { dialog, type Options } from '@/shell/Overlay';
 import type { CompletedTaskArgs } from './CompletedTask';
-import type { Viewing } from './MedalViewer';
-import type { NewMedalArgs, Obtaining } from './NewMedal';
+import type { MedalViewerProps } from './MedalViewer';
+import type { NewMedalArgs, NewMedalProps } from './NewMedal';
 
 const options: Options = { place: 'full', fadeOut: 200 };
 
 /** Browses the medals of one family. */
-export const ViewMedalModal = dialog<Viewing, [medals: Medal[], first: number]>(
+export const ViewMedalModal = dialog<MedalViewerProps, [medals: Medal[], first: number]>(
   () => import('./MedalViewer'),
   { ...options, rank: 'medal', opens: (medals: Medal[]) => medals.length > 0 },
 );
@@ -19,7 +19,7 @@ export const OtherMedalModal = dialog<object, [medal?: Medal]>(() => import('./W
 });
 
 /** Congratulates on a new medal. */
-export const ObtainMedalModal = dialog<Obtaining, NewMedalArgs>(() => import('./NewMedal'), options);
+export const ObtainMedalModal = dialog<NewMedalProps, NewMedalArgs>(() => import('./NewMedal'), options);
 
 /** A poster of a medal, to share or save. */
 export const ShareMedalModal = dialog<object, [medal: EarnedMedal]>(() => import('./MedalPoster'), {

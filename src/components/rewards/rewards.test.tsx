@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 const asked = () => requestsTo('/user/task/completePopup').length;
 const complete = (taskType: string, popupType: 1 | 2 | 3) =>
-  backend.records.completions.push({ userId: '10001', taskType, popupType, told: false, time: Date.now() });
+  backend.records.completions.push({ userId: '10001', taskType, popupType, isSeen: false, time: Date.now() });
 
 describe('after an action', () => {
   test('subsidies are shown, and lead to the courses', async () => {
@@ -81,7 +81,7 @@ describe('after an action', () => {
   test.each([
     ['closed', go.back],
     ['covered', () => go.push('Search')],
-  ])('a late reward stays away once its screen is %s', async (_, leave) => {
+  ])('a late reward is not shown once its screen is %s', async (_, leave) => {
     complete('18', 1);
     backend.faults.set('/user/task/completePopup', { late: 3000 });
     await run(() => reward({ task: 18 }));

@@ -8,10 +8,10 @@ import type { FoundGoods } from '@/services/goods';
 import { openAdvert, openContent } from '@/shell/content';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { isAdvert } from './SearchResults';
+import { isSearchAdvert } from './SearchResults';
 
 export function openFound(item: Mixed<FoundGoods>) {
-  if (isAdvert(item)) return openAdvert(item);
+  if (isSearchAdvert(item)) return openAdvert(item);
   const { type, id } = item as FoundGoods;
   openContent(sameCode(type, 1) ? 'course' : 'package', id);
 }
@@ -23,7 +23,7 @@ interface Props {
 
 /** A course, package or advert in the two-column search results. */
 export function GoodsTile({ item, onHide }: Props) {
-  if (isAdvert(item)) {
+  if (isSearchAdvert(item)) {
     return (
       <View style={styles.tile}>
         <Touch style={layout.fill} onPress={() => openFound(item)}>

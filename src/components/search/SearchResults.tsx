@@ -3,19 +3,19 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { KeepFocus } from '@/components/forms/KeepFocus';
 import { type List, SearchAutoFlatList, SearchMoreAutoFlatList } from '@/components/lists/PagedList';
 import { withRowKeys, type KeyedRow } from '@/components/lists/rowKeys';
 import type { AdvertItem, Mixed } from '@/services/advert';
 import type { Answer } from '@/services/request';
-import { tellHidden } from '@/shell/content';
+import { reportAdvertHidden } from '@/shell/content';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
-import { KeepFocus } from './KeepFocus';
 
 /** Here only 1 marks an advert; in the feeds everything but 0 does. */
-export const isAdvert = <Row,>(row: Mixed<Row>): row is { isAdvert: 1 } & AdvertItem =>
+export const isSearchAdvert = <Row,>(row: Mixed<Row>): row is { isAdvert: 1 } & AdvertItem =>
   sameCode(row.isAdvert, 1);
 
 /** Renders a row; `hide` removes it and is meant for adverts. */
@@ -51,7 +51,7 @@ export function SearchResults<Row>({ fetch, reloadKey, cell, ...guess }: Props<R
   };
   const hide = ({ key, row }: KeyedRow<Mixed<Row>>) => {
     list.current?.deleteData(key);
-    tellHidden(row as AdvertItem);
+    reportAdvertHidden(row as AdvertItem);
   };
 
   const Rows = guess.columns ? SearchMoreAutoFlatList : SearchAutoFlatList;
@@ -81,7 +81,7 @@ function Guess<Row>({ columns, guess, guessCell }: GuessProps<Row>) {
   const shown = withRowKeys(next ?? first ?? [], 1).filter(({ row }) => !hidden.includes(row));
   const hide = (row: Mixed<Row>) => {
     setHidden([...hidden, row]);
-    tellHidden(row as AdvertItem);
+    reportAdvertHidden(row as AdvertItem);
   };
   const change = () =>
     submit(guess, { keepKeyboard: true, onSuccessIfMounted: (rows) => setNext(rows ?? []) });

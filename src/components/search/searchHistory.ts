@@ -1,4 +1,5 @@
 import { create } from 'zustand';
+import { createQueue } from '@/base/queue';
 import { UserDefaults } from '@/base/storage';
 
 const KEY = 'HistoryKeywordStorageKey';
@@ -8,12 +9,11 @@ const useHistory = create<{ words: string[] }>(() => ({ words: [] }));
 /** This device's past search words, newest first. */
 export const useSearchHistory = () => useHistory(({ words }) => words);
 
-let queue = Promise.resolve();
 /** Serialises storage access, so that a word added during the first read is not overwritten. */
-const enqueue = (step: () => Promise<void>) => void (queue = queue.then(step));
+const enqueue = createQueue();
 
 const change = (next: (words: string[]) => string[]) =>
-  enqueue(() => {
+  void enqueue(() => {
     const words = next(useHistory.getState().words);
     useHistory.setState({ words });
     return UserDefaults.setObject(KEY, words);
@@ -21,7 +21,7 @@ const change = (next: (words: string[]) => string[]) =>
 
 export const searchHistory = {
   read: () =>
-    enqueue(async () => {
+    void enqueue(async () => {
       const stored: unknown = await UserDefaults.objectForKey(KEY);
       const isValid = Array.isArray(stored) && stored.every((word) => typeof word === 'string');
       useHistory.setState({ words: isValid ? stored : [] });

@@ -41,11 +41,9 @@ export default function GiftMethods({ args: [gift], dismiss, ...actions }: GiftM
 
 const styles = StyleSheet.create({
   panel: {
+    ...layout.sheet,
     height: 200 + Theme.bottomBarHeight,
     paddingBottom: Theme.bottomBarHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   title: { ...Theme.Semibold, fontSize: 16, lineHeight: 50, textAlign: 'center', color: colors.title },
   methods: { ...layout.row, flex: 1, justifyContent: 'space-evenly', paddingBottom: 16 },

@@ -1,5 +1,5 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
-import { colors, Theme } from '@/base/theme';
+import { layout, Theme } from '@/base/theme';
 import { SheetHead } from '@/components/dialogs/SheetHead';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
@@ -22,13 +22,13 @@ interface Props<Target> extends Shown {
   onPress?: (target: Target) => void;
   type?: '1';
   /** Stays open after a choice. */
-  stays?: boolean;
+  staysOpen?: boolean;
 }
 
-export default function ShareSheet<Target>({ targets, onPress, type, stays, dismiss }: Props<Target>) {
+export default function ShareSheet<Target>({ targets, onPress, type, staysOpen, dismiss }: Props<Target>) {
   const choose = (target: Target) => {
     onPress?.(target);
-    if (!stays) dismiss();
+    if (!staysOpen) dismiss();
   };
   return (
     <View style={styles.sheet}>
@@ -49,10 +49,8 @@ export default function ShareSheet<Target>({ targets, onPress, type, stays, dism
 
 const styles = StyleSheet.create({
   sheet: {
+    ...layout.sheet,
     paddingBottom: 10 + Theme.bottomBarHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   targets: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 12 },
   pair: { justifyContent: 'center', marginLeft: -GAP },

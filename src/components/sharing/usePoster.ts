@@ -1,5 +1,5 @@
 import type { View } from 'react-native';
-import { useAlbum } from '@/components/useAlbum';
+import { useAlbum } from '@/components/pictures/useAlbum';
 import { capture } from '@/platform/capture';
 import { wechat } from '@/platform/wechat';
 import { spinner, toast } from '@/shell/feedback';

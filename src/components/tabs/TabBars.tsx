@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Badge } from '@/components/Badge';
 import { Text } from '@/shell/Text';
 import { Strip } from './Strip';
 import type { TabBarProps } from './TabView';
@@ -42,7 +43,7 @@ export const UnderlineTabBar = (props: TabBarProps) => (
   <TabStrip
     {...props}
     row={styles.loose}
-    tabStyle={(label) => [styles.large, { width: px2dp(isWide(label) ? 95 : 45) }]}
+    tabStyle={(label) => [styles.large, { width: isWide(label) ? 95 : 45 }]}
   >
     {(label, chosen) => (
       <>
@@ -90,9 +91,10 @@ export const BadgeTabBar = ({ badges, ...props }: TabBarProps) => (
           <Text style={[styles.badged, chosen && styles.badgedChosen]}>{label}</Text>
           <View style={[styles.badgedLine, chosen && { backgroundColor: colors.deepBlue }]} />
           {count > 0 && (
-            <View style={[styles.badge, { marginLeft: label.length * 7.5 - 3 }]}>
-              <Text style={styles.count}>{count > 99 ? '99+' : count}</Text>
-            </View>
+            <Badge
+              value={count > 99 ? '99+' : count}
+              style={[styles.badge, { marginLeft: label.length * 7.5 - 3 }]}
+            />
           )}
         </Pressable>
       );
@@ -127,13 +129,5 @@ const styles = StyleSheet.create({
   badged: { fontSize: 15, color: '#838287' },
   badgedChosen: { ...Theme.Semibold, color: colors.deepBlue },
   badgedLine: { width: 20, height: 3, marginTop: 5, borderRadius: 2 },
-  badge: {
-    position: 'absolute',
-    top: 5,
-    left: '50%',
-    paddingHorizontal: 4,
-    borderRadius: 7.5,
-    backgroundColor: colors.alarm,
-  },
-  count: { fontSize: 10, lineHeight: 15, color: colors.white },
+  badge: { position: 'absolute', top: 5, left: '50%' },
 });

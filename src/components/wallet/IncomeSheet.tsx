@@ -52,10 +52,8 @@ export default function IncomeSheet({ args: [chosen, task, operating], changeBtn
 
 const styles = StyleSheet.create({
   sheet: {
+    ...layout.sheet,
     paddingBottom: 10 + Theme.bottomBarHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   row: { ...layout.row, justifyContent: 'space-between', padding: 15 },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { layout } from '@/base/theme';
+import { Screen } from '@/components/Screen';
 import { WebFrame, type WebFrameProps } from '@/platform/WebFrame';
 
 interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'noScroll'> {
@@ -15,11 +14,8 @@ interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'noScroll'> {
 
 /** A web page below a title bar. */
 export const Page = ({ title, button, url, children, ...frame }: Props) => (
-  <View style={[layout.fill, styles.page]}>
-    <NavBar title={title} rightElement={button} />
+  <Screen title={title} rightElement={button}>
     <WebFrame {...frame} source={{ uri: url || 'about:blank' }} style={layout.fill} />
     {children}
-  </View>
+  </Screen>
 );
-
-const styles = StyleSheet.create({ page: { backgroundColor: colors.white } });

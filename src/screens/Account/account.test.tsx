@@ -24,7 +24,7 @@ import { wechat } from '@/platform/wechat';
 import { getRefresh } from '@/services/login';
 import { go } from '@/shell/go';
 import { user } from '@/shell/user';
-import { iconMethods } from './Login';
+import { iconMethods } from './login/Login';
 
 let backend: Backend;
 beforeEach(() => {
@@ -229,7 +229,7 @@ describe('going back during a request', () => {
   });
 });
 
-test('a login that ends while the user reads an agreement closes only the hub', async () => {
+test('a login that ends while the user reads an agreement closes only the login screen', async () => {
   backend.faults.set('/login/equipmentCode', { late: 3000 });
   await openApp({ at: () => go.push('Login') });
   tick();
@@ -300,7 +300,7 @@ describe('AccountBinding', () => {
     screen.getByText('已绑定');
   });
 
-  test('takes its question along when it closes', async () => {
+  test('closes its confirmation dialog when it closes', async () => {
     await open();
     await press('微信');
     screen.getByText('解除绑定？');

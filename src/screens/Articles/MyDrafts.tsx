@@ -6,6 +6,7 @@ import { Check } from '@/components/forms/Check';
 import { useSelection } from '@/components/forms/useSelection';
 import { DRAFT_KINDS, idOf, type Kind, KINDS, nameOf } from '@/components/publications/kinds';
 import { PublicationList } from '@/components/publications/PublicationList';
+import { Screen } from '@/components/Screen';
 import { BadgeTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import { postDeleteDrafts } from '@/services/information';
@@ -15,7 +16,6 @@ import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
 import { DeleteBar } from './parts/DeleteBar';
-import { Page } from './parts/Page';
 
 function useDrafts(kind: Kind) {
   const [rows, setRows] = useState<PublicationRow[]>([]);
@@ -84,7 +84,7 @@ export default function MyDrafts() {
   );
 
   return (
-    <Page title="草稿箱" rightElement={manage}>
+    <Screen title="草稿箱" rightElement={manage}>
       <TabView
         Bar={BadgeTabBar}
         tabs={tabs}
@@ -96,7 +96,7 @@ export default function MyDrafts() {
       {isManaging && shown.rows.length > 0 && (
         <DeleteBar variant="outline" selection={shown.selection} busy={submit.busy} onDelete={remove} />
       )}
-    </Page>
+    </Screen>
   );
 }
 

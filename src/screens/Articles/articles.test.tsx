@@ -1,5 +1,6 @@
 import {
   type Backend,
+  changeAnswer,
   openApp,
   pass,
   press,
@@ -100,6 +101,19 @@ describe('writing an article', () => {
     ]);
   });
 
+  test('a draft that was stored without an answer shows in the drafts', async () => {
+    await openApp({ as: 'creator', at: () => go.push('MyDrafts') });
+    await run(() => go.push('EditArticle', { id: '6001' }));
+    await pass(20);
+    changeAnswer(ADD, () => {
+      throw new TypeError('Network request failed');
+    });
+    await press('返回', 300);
+    await press('保存', 300);
+    expect(go.current()).toBe('EditArticle');
+    screen.getByText('电热毯用了几年，该不该换', { includeHiddenElements: true });
+  });
+
   test('publishing a draft replaces it', async () => {
     await openApp({ as: 'creator', at: () => go.push('MyDrafts') });
     await press(DRAFT, 20);
@@ -123,7 +137,7 @@ describe('writing an article', () => {
       userId: '10002',
       taskType: '9',
       popupType: 1,
-      told: true,
+      isSeen: true,
       time: Date.now(),
     });
     await run(go.back);

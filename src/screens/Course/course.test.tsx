@@ -177,7 +177,7 @@ describe('the course page', () => {
     screen.getByLabelText('播放音频');
   });
 
-  test('audio that fails can be retried, yields to another page’s video and ends with its page', async () => {
+  test('audio that fails can be retried, stops for another page’s video and ends with its page', async () => {
     await openCourse('2305');
     await press('播放音频');
     sounds[0]!.emit({ error: '404' });
@@ -237,7 +237,7 @@ describe('the package player', () => {
   const openPackage = (courseId: string) =>
     openApp({ as: 'learner', at: () => go.push('PlayContinuouslyDetail', { courseId, name: '套餐' }) });
 
-  test('moves on by itself, and never reports one course’s position for another', async () => {
+  test('plays the next course automatically, and never reports one course’s position for another', async () => {
     await openPackage('5002');
     await press('视频：家庭火灾逃生与自救');
     await press('播放视频');
@@ -268,7 +268,7 @@ describe('the package player', () => {
     screen.getByRole('button', { name: '新员工三级安全教育', selected: true });
   });
 
-  test('passes over a course whose term has ended', async () => {
+  test('skips a course whose term has ended', async () => {
     backend.records.packages.find(({ comboId }) => comboId === '5002')!.terms = { 2102: 1 };
     await openPackage('5002');
     screen.getByText(/已到期/);
@@ -312,7 +312,7 @@ describe('the package player', () => {
 describe('the quiz', () => {
   const openQuiz = () => openApp({ as: 'learner', at: () => go.push('SecurityTest', { courseId: '2101' }) });
 
-  test('wants every answer, is scored by the server and starts afresh', async () => {
+  test('requires every answer, is scored by the server and can be retaken', async () => {
     await openQuiz();
     for (const option of [
       /关紧房门/,

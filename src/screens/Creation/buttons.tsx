@@ -5,8 +5,9 @@ import { useBottomInset } from '@/shell/useBottomInset';
 
 const ICONS = { 更多: images.base.more_icon, 编辑: images.base.edit_icon, 删除: images.base.icon_trash };
 
-export const IconButton = ({ name, onPress }: { name: keyof typeof ICONS; onPress: () => void }) => (
-  <Touch aria-label={name} hitSlop={8} style={styles.iconButton} onPress={onPress}>
+/** A small icon that acts on one row or card. */
+export const RowAction = ({ name, onPress }: { name: keyof typeof ICONS; onPress: () => void }) => (
+  <Touch aria-label={name} hitSlop={8} style={styles.rowAction} onPress={onPress}>
     <Image source={ICONS[name]} style={styles.icon} />
   </Touch>
 );
@@ -22,7 +23,7 @@ export function AddButton({ onPress }: { onPress?: () => void }) {
 
 const styles = StyleSheet.create({
   // A browser ignores `hitSlop`.
-  iconButton: { margin: -6, padding: 6 },
+  rowAction: { margin: -6, padding: 6 },
   icon: { width: 20, height: 20 },
   add: { alignSelf: 'center', marginTop: 8 },
   addIcon: { width: 52, height: 52 },

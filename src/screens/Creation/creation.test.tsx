@@ -132,7 +132,7 @@ describe('the course form', () => {
     expect(sent('/course/updateCourse').videoId).toBe('sample-2902');
   });
 
-  test('the spinner of an older form goes with it, also before the upload has begun', async () => {
+  test('leaving an older form hides its spinner, even before the upload has begun', async () => {
     backend.faults.set('/sts/getToken', { late: 5000 });
     await openApp({ as: 'creator', at: () => go.push('ReleaseCourse') });
     await press('课程视频');
@@ -280,7 +280,7 @@ describe('the lists', () => {
     expect(stack().at(-1)).toBe('NewReleaseCourse');
   });
 
-  test('without the right to publish, no way leads to an editor', async () => {
+  test('without the right to publish, no editor opens', async () => {
     creator().creationCenter = '0';
     await openCenter();
     await press('原创发布', FADE);

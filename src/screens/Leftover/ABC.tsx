@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '@/base/theme';
+import { StyleSheet } from 'react-native';
+import { layout } from '@/base/theme';
+import { Screen } from '@/components/Screen';
 import { WebFrame } from '@/platform/WebFrame';
 
 const PAGE = `<!doctype html>
@@ -25,10 +26,10 @@ const PAGE = `<!doctype html>
 /** Highlights selected text and copies it on a long press. */
 export default function ABC() {
   return (
-    <View style={[layout.fill, styles.page]}>
+    <Screen style={styles.top}>
       <WebFrame source={{ html: PAGE }} style={layout.fill} />
-    </View>
+    </Screen>
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingTop: 100, backgroundColor: colors.white } });
+const styles = StyleSheet.create({ top: { minHeight: 100 } });

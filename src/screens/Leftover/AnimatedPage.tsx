@@ -1,21 +1,21 @@
-import { StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '@/base/theme';
+import { StyleSheet } from 'react-native';
+import { Screen } from '@/components/Screen';
 import { Text } from '@/shell/Text';
 
 const LINE = '欢迎访问 demo.example.com';
 
+/** A test screen for text positions. */
 export default function AnimatedPage() {
   return (
-    <View style={[layout.fill, styles.page]}>
+    <Screen>
       <Text>{LINE}</Text>
       <Text style={styles.right}>{LINE}</Text>
       <Text style={styles.down}>{LINE}</Text>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: Theme.statusBarHeight, backgroundColor: colors.white },
   right: { left: 100 },
   down: { top: 50 },
 });

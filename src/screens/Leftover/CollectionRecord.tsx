@@ -1,21 +1,19 @@
-import { View } from 'react-native';
-import { layout } from '@/base/theme';
 import { CollectionRecordCell } from '@/components/cells/orders';
 import { AutoFlatList } from '@/components/lists/PagedList';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 
 const BLANK = { goodsId: '', goodsName: '', price: '', purchaseCount: '' };
 
+/** A static mock-up with three blank rows. */
 export default function CollectionRecord() {
   return (
-    <View style={layout.fill}>
-      <NavBar title="领取记录" />
+    <Screen title="领取记录">
       <AutoFlatList
         fetchData={async () => ['1', '2', '3']}
         keyExtractor={(row) => row}
         contentContainerStyle={{ padding: 15 }}
         renderItem={() => <CollectionRecordCell item={BLANK} />}
       />
-    </View>
+    </Screen>
   );
 }

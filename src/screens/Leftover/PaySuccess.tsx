@@ -1,18 +1,18 @@
 import { useRef } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
-import { colors, layout, Theme } from '@/base/theme';
-import { InputLayer } from '@/components/InputLayer';
-import { NavBar } from '@/components/NavBar';
+import { colors, Theme } from '@/base/theme';
+import { InputLayer } from '@/components/dialogs/entry/InputLayer';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 
+/** A static mock-up, whose button only tries out the reply box. */
 export default function PaySuccess() {
   const layer = useRef<Dialog<[hint: string]>>(null);
   return (
-    <View style={[layout.fill, styles.page]}>
-      <NavBar title="支付成功" />
+    <Screen title="支付成功">
       <ScrollView contentContainerStyle={styles.body}>
         <Image source={images.base.success_icon} style={styles.icon} />
         <Text style={styles.title}>支付成功</Text>
@@ -25,12 +25,11 @@ export default function PaySuccess() {
         />
       </ScrollView>
       <InputLayer ref={layer} onSend={() => layer.current?.dismiss()} />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.white },
   body: { alignItems: 'center', padding: 15, paddingTop: 50 },
   icon: { width: 64, height: 64 },
   title: { ...Theme.Semibold, marginTop: 16, fontSize: 18, color: colors.title },

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { Layer } from './parts';
@@ -9,8 +9,7 @@ import { Layer } from './parts';
 /** A static mock-up: nothing below the title bar can be pressed. */
 export default function PublishNotes() {
   return (
-    <View style={[layout.fill, styles.page]}>
-      <NavBar title="发布笔记" rightTitle="发布" rightTitleStyle={styles.blue} />
+    <Screen title="发布笔记" rightTitle="发布" rightTitleStyle={styles.blue}>
       <View style={styles.panel}>
         <Image source={images.my.upload_icon} style={styles.upload} />
         <Text style={styles.add}>添加课程</Text>
@@ -30,12 +29,11 @@ export default function PublishNotes() {
           <Button title="我的笔记" style={styles.button} />
         </View>
       </Layer>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.white },
   blue: { fontSize: 14, color: colors.blue },
   panel: {
     alignItems: 'center',

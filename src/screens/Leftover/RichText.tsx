@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { colors } from '@/base/theme';
 import { type Editor, RichEditor } from '@/components/editor/RichEditor';
+import { Screen } from '@/components/Screen';
 import { pickPicture } from '@/platform/pickPicture';
 
+/** A test screen for the editor. Pictures are embedded instead of uploaded. */
 export default function RichText() {
   const editor = useRef<Editor>(null);
 
@@ -14,15 +14,13 @@ export default function RichText() {
     editor.current?.insertPicture({ address, style: 'background: gray' });
   };
   return (
-    <View style={styles.page}>
+    <Screen>
       <RichEditor
         fixedToolbar
         ref={editor}
         tools={['picture', 'bold', 'italic', 'underline', 'h1']}
         onPicture={() => void insertPicture()}
       />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, paddingTop: 64, backgroundColor: colors.white } });

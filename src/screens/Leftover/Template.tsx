@@ -8,6 +8,7 @@ async function save() {
   if ((await album.allowed()) || (await album.ask())) await album.save(SAMPLE_VIDEO_URL);
 }
 
+/** A test screen: a tap anywhere saves a sample video to the album. */
 export default function Template() {
   const [fade] = useState(() => new Animated.Value(0));
   useEffect(

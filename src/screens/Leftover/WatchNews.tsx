@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { Text } from '@/shell/Text';
 import { Blank } from './parts';
 
@@ -11,10 +11,10 @@ const GROUPS = [
   { id: 3, entries: ['1', '2', '3'] },
 ];
 
+/** A static mock-up of `WatchPush`. */
 export default function WatchNews() {
   return (
-    <View style={layout.fill}>
-      <NavBar title="看点推送" />
+    <Screen title="看点推送">
       <ScrollView style={styles.page}>
         {GROUPS.map(({ id, entries }) => (
           <View key={id}>
@@ -38,7 +38,7 @@ export default function WatchNews() {
           </View>
         ))}
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 

@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { layout } from '@/base/theme';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { images } from '@/base/images';
+import { colors, layout } from '@/base/theme';
 
 /** A placeholder for a picture. */
-export const Blank = ({ style }: { style: StyleProp<ViewStyle> }) => <View style={[styles.blank, style]} />;
+export const Blank = ({ style }: { style: StyleProp<ViewStyle> }) => (
+  <View style={[layout.centred, styles.blank, style]}>
+    <Image source={images.base.play_icon} style={styles.play} />
+  </View>
+);
 
 /** A dimmed layer that can't be dismissed. */
 export const Layer = ({ children }: { children: ReactNode }) => (
@@ -11,6 +16,7 @@ export const Layer = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  blank: { borderRadius: 6, backgroundColor: 'red' },
+  blank: { borderRadius: 6, backgroundColor: colors.alarm },
+  play: { width: 28, height: 28 },
   dark: { backgroundColor: 'rgba(0,0,0,0.5)' },
 });

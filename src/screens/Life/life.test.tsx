@@ -18,8 +18,8 @@ import { Theme } from '@/base/theme';
 import { links } from '@/platform/links';
 import { type Located, locator } from '@/platform/locator';
 import { go } from '@/shell/go';
-import CarService from './CarService';
 import { EMPTY_BASKET, toggleService } from './stores/basket';
+import CarService from './stores/CarService';
 import { setMorKm } from './stores/distance';
 
 const HANGZHOU = { city: '杭州市', latitude: 30.2794, longitude: 120.1312 };
@@ -85,7 +85,7 @@ describe('nearby stores', () => {
     expect(screen.getByText('上海市')).toBeOnTheScreen();
   });
 
-  test('a refused permission is brought up once, and the picker still opens', async () => {
+  test('a denied permission shows its alert once, and the picker still opens', async () => {
     jest.spyOn(locator, 'allowed').mockResolvedValue(false);
     jest.spyOn(locator, 'current').mockResolvedValue('denied');
     const prompt = jest.spyOn(locator, 'ask').mockResolvedValue(false);

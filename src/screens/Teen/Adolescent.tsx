@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { Picture } from '@/components/cells/parts';
 import { ServiceList } from '@/components/lists/ServiceList';
 import { MessageButton } from '@/components/MessageButton';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { Strip } from '@/components/tabs/Strip';
 import { type Course, getJuvenileCoursePage } from '@/services/course';
 import { type Category, getJuvenileCategoryTopList, getSearchAndMsg } from '@/services/homePage';
@@ -14,6 +13,7 @@ import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
+import { useFilter } from '@/shell/useFilter';
 import { BlockingNotice } from './parts/BlockingNotice';
 import { useUsageLock } from './parts/usage';
 
@@ -29,8 +29,7 @@ const CourseCard = ({ course: { courseId, courseName, picUrlList } }: { course: 
 );
 
 function Courses({ categories }: { categories: Category[] }) {
-  // Every tap reloads, also one on the selected tab.
-  const [{ selected, taps }, setTab] = useState({ selected: 0, taps: 0 });
+  const [selected, select, reloadKey] = useFilter(0);
   const category = categories[selected];
   if (!category) return null;
   return (
@@ -48,7 +47,7 @@ function Courses({ categories }: { categories: Category[] }) {
             role="tab"
             aria-selected={index === selected}
             style={styles.tab}
-            onPress={() => setTab({ selected: index, taps: taps + 1 })}
+            onPress={() => select(index)}
           >
             <Text style={[styles.label, index === selected && styles.selected]}>
               {categories[index]!.categoryName}
@@ -58,8 +57,8 @@ function Courses({ categories }: { categories: Category[] }) {
         )}
       </Strip>
       <ServiceList
-        reloadKey={taps}
-        style={styles.page}
+        reloadKey={reloadKey}
+        style={styles.list}
         fetch={(page) => getJuvenileCoursePage(10, page, category.categoryId)}
         cell={(course) => <CourseCard course={course} />}
       />
@@ -75,28 +74,27 @@ export default function Adolescent() {
   const categories = useAnswer(getJuvenileCategoryTopList, { fallback: [] });
   const lockText = useUsageLock();
   return (
-    <View style={styles.page}>
-      <NavBar
-        title="青少年模式"
-        leftElement={
-          <Touch style={styles.quit} onPress={quit}>
-            <Text style={styles.quitText}>退出</Text>
-          </Touch>
-        }
-        rightElement={
-          <View style={styles.messages}>
-            <MessageButton unread={Number(home.value?.msgCount ?? 0)} onPress={() => go.open('YouthNews')} />
-          </View>
-        }
-      />
+    <Screen
+      title="青少年模式"
+      leftElement={
+        <Touch style={styles.quit} onPress={quit}>
+          <Text style={styles.quitText}>退出</Text>
+        </Touch>
+      }
+      rightElement={
+        <View style={styles.messages}>
+          <MessageButton unread={Number(home.value?.msgCount ?? 0)} onPress={() => go.open('YouthNews')} />
+        </View>
+      }
+    >
       <Answered answer={categories}>{(value) => <Courses categories={value} />}</Answered>
       {lockText && <BlockingNotice text={lockText} button="退出青少年模式" onPress={quit} />}
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
+  list: { backgroundColor: colors.white },
   quit: { alignSelf: 'flex-start', justifyContent: 'center', height: 44, paddingHorizontal: 15 },
   quitText: { fontSize: 15, color: colors.secondary },
   messages: { alignSelf: 'flex-end' },

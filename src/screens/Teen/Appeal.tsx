@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '@/base/theme';
+import { StyleSheet } from 'react-native';
+import { colors } from '@/base/theme';
 import { FeedbackForm } from '@/components/forms/FeedbackForm';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { BlockingNotice } from './parts/BlockingNotice';
@@ -14,8 +14,7 @@ const NOTE =
 export default function Appeal() {
   const [isSent, setSent] = useState(false);
   return (
-    <View style={layout.fill}>
-      <NavBar title="改密申诉" />
+    <Screen title="改密申诉">
       <FeedbackForm
         placeholder="请填写您的改密申诉理由"
         below={<Text style={styles.note}>{NOTE}</Text>}
@@ -28,7 +27,7 @@ export default function Appeal() {
           onPress={() => go.resetTo('Adolescent')}
         />
       )}
-    </View>
+    </Screen>
   );
 }
 

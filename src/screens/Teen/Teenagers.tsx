@@ -1,21 +1,19 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { NO_PHONE } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { Check } from '@/components/forms/Check';
-import { NavBar } from '@/components/NavBar';
+import { Consent } from '@/components/forms/Consent';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
-import { Touch } from '@/shell/Touch';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
 import { Rules } from './parts/Rules';
 import { reportUse } from './parts/usage';
-
-const NO_PHONE = '1018';
 
 const LIMITS = [
   {
@@ -42,8 +40,7 @@ export default function Teenagers() {
     });
 
   return (
-    <View style={styles.page}>
-      <NavBar title="青少年模式" />
+    <Screen title="青少年模式">
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={images.teenagers.img_yuong} style={styles.picture} />
         <Rules />
@@ -61,30 +58,23 @@ export default function Teenagers() {
         <Button
           title="启用青少年模式"
           size="large"
-          variant={isAgreed ? 'filled' : 'muted'}
           disabled={!isAgreed}
           busy={submit.busy}
           onPress={enable}
         />
-        <View style={styles.agreement}>
-          <Check
-            label="我已同意"
-            size={16}
-            checked={isAgreed}
-            labelStyle={styles.note}
-            onPress={() => setAgreed(!isAgreed)}
-          />
-          <Touch role="link" hitSlop={8} onPress={() => go.open('TeenagerAgreement')}>
-            <Text style={[styles.note, styles.link]}>《Quorilex青少年模式功能使用条款》</Text>
-          </Touch>
-        </View>
+        <Consent
+          label="我已同意"
+          checked={isAgreed}
+          onChange={setAgreed}
+          link="《Quorilex青少年模式功能使用条款》"
+          onOpen={() => go.open('TeenagerAgreement')}
+        />
       </View>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { padding: 15 },
   picture: { alignSelf: 'center', width: 204, height: 127, marginBottom: 28 },
   limit: {
@@ -99,6 +89,4 @@ const styles = StyleSheet.create({
   title: { ...Theme.Semibold, marginBottom: 3, fontSize: 15, color: colors.title },
   note: { fontSize: 12, lineHeight: 18, color: colors.secondary },
   foot: { gap: 4, paddingHorizontal: 15, paddingBottom: 12 + Theme.bottomBarHeight },
-  agreement: { ...layout.row, flexWrap: 'wrap', justifyContent: 'center' },
-  link: { color: colors.deepBlue },
 });

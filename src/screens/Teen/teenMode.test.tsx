@@ -8,7 +8,9 @@ import {
   recordOf,
   requestsTo,
   run,
+  SECOND_START,
   stack,
+  startApp,
   toastText,
   type,
   withBackend,
@@ -88,6 +90,23 @@ describe('switching on', () => {
     expect(stack()).toEqual(['Adolescent']);
   });
 
+  test('reaches an app that was in the background meanwhile', async () => {
+    const listen = jest.mocked(AppState.addEventListener).mockClear();
+    await openApp({ as: 'learner', at: () => go.push('Setting') });
+    backend.records.users[0]!.isJuvenile = '1';
+    await run(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+    await pass(20);
+    expect([stack(), await storedFlag()]).toEqual([['Adolescent'], '1']);
+  });
+
+  test('reaches an app that starts with an older record', async () => {
+    const USER_INFO = await recordOf(backend, ACCOUNTS.learner);
+    backend.records.users[0]!.isJuvenile = '1';
+    await startApp({ ...SECOND_START, USER_INFO });
+    await press(/跳过广告/);
+    expect(stack()).toEqual(['Adolescent']);
+  });
+
   test('follows the account that signs in, and ends with its login', async () => {
     await openApp();
     const record = await recordOf(backend, ACCOUNTS.teen);
@@ -153,6 +172,14 @@ test('the lock names the latest refusal, outlasts a success and lets no course o
   expect(stack()).toEqual(['Adolescent']);
   await press('退出青少年模式');
   expect(go.current()).toBe('CloseJuvenilePwd');
+});
+
+test('a course opened at night because a report was lost closes with the next one', async () => {
+  setClock(23);
+  backend.faults.set('/user/addUseTime', { status: 500, once: true });
+  await openTeenHome();
+  await press('校园踩踏的预防与自护', MINUTE);
+  expect(stack()).toEqual(['Adolescent']);
 });
 
 test('an appeal leads to a new teen home, whose badge falls when the notices are read', async () => {

@@ -185,6 +185,19 @@ describe('withdrawing', () => {
     },
   );
 
+  test('money that the bank sends back shows on the return to the wallet', async () => {
+    for (const card of backend.records.bankCards) card.bankNo = '6228480462817300000';
+    await previewWithdrawal('100');
+    await press('确认提现', FADE);
+    await pay('123456');
+    await pass(60_000);
+    expect(screen.getByText('280.00', { includeHiddenElements: true })).toBeTruthy();
+    await run(go.back);
+    await pass(FADE);
+    expect(stack().at(-1)).toBe('NewBalance');
+    shows('380.00');
+  });
+
   test('a failed withdrawal never reads as a success', async () => {
     const { payNo } = backend.records.withdrawals.find(({ state }) => state === 'failed')!;
     await openApp({ as: 'creator', at: () => go.push('TransactionDetail', { orderNo: payNo }) });
@@ -248,7 +261,7 @@ describe('the asset records', () => {
     expect(screen.queryByText(/^收入：|^提现$/)).toBeNull();
   });
 
-  test('marks count only once confirmed, and a withdrawal opens its order', async () => {
+  test('selected types apply only once confirmed, and a withdrawal opens its order', async () => {
     const mark = (name: string) => press(screen.getByRole('checkbox', { name }));
     await press(tab('现金账户'), FADE);
     shows('任务奖励-苏州安衡精密制造有限公司');
@@ -284,7 +297,7 @@ test('a top-up from the income reloads the page and, on leaving, the wallet', as
   shows('72.00', '312.00');
 });
 
-test('a cash top-up pays by the marked method and calls back', async () => {
+test('a cash top-up pays by the selected method and calls back', async () => {
   jest.spyOn(alipay, 'pay').mockResolvedValue('done');
   const callBack = jest.fn();
   await openApp({ as: 'learner', at: () => go.push('Recharge', { callBack }) });

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { AutoHeightWebView } from '@/components/AutoHeightWebView';
 import { Screen } from '@/components/Screen';
+import { AutoHeightWebView } from '@/components/web/AutoHeightWebView';
 import { getApiProtocolContent } from '@/services/basics';
 import { Answered } from '@/shell/Answered';
 import { Failure } from '@/shell/Failure';

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
-import { layout } from '@/base/theme';
+import { IconButton } from '@/components/IconButton';
 import { SALE_TYPE } from '@/components/saleTypes';
 import { sceneOf } from '@/components/sharing/sceneOf';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
@@ -15,7 +14,6 @@ import { weibo } from '@/platform/weibo';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
-import { Touch } from '@/shell/Touch';
 
 /** Shows an advert's web page. */
 export default function MyWebView() {
@@ -52,18 +50,15 @@ export default function MyWebView() {
     go.open('CollageDetail', { comboId, activTypeId: activTypeId!, activGoodsId, activId, callBack });
   };
 
-  const button = (
-    <Touch aria-label="分享" style={[layout.centred, styles.share]} onPress={() => sheet.current?.show()}>
-      <Image source={images.my.icon_share_blue} style={styles.icon} />
-    </Touch>
-  );
   return (
     <Page
       // Remounting reloads `url`, even if the page has navigated elsewhere.
       key={loadCount}
       ref={page}
       url={url}
-      button={button}
+      button={
+        <IconButton label="分享" icon={images.my.icon_share_blue} onPress={() => sheet.current?.show()} />
+      }
       onLoad={announceApp}
       onMessage={onMessage}
     >
@@ -71,8 +66,3 @@ export default function MyWebView() {
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  share: { alignSelf: 'flex-end', width: 44, height: 44 },
-  icon: { width: 24, height: 24 },
-});

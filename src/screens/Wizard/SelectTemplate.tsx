@@ -7,11 +7,12 @@ import type { ComboEditRecord } from '@/services/comboDraft';
 import { Answered } from '@/shell/Answered';
 import { useParams } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
-import { TITLE } from './Page';
+import { useOnMount } from '@/shell/useOnMount';
 import { CourseSelectionStep } from './steps/CourseSelectionStep';
 import { PackageInfoStep } from './steps/PackageInfoStep';
 import { StepHeader } from './steps/StepHeader';
 import { TemplateStep } from './steps/TemplateStep';
+import { TITLE } from './title';
 import { forgetCounts } from './useDraftCourses';
 
 /** Each step's buttons lie where the last one's were: unguarded, a double tap on "下一步" would publish. */
@@ -60,7 +61,7 @@ export default function SelectTemplate() {
   const [chosenStep, setStep] = useState<number>();
   const step = chosenStep ?? (stored.value ? 2 : 1);
   const [settledStep, setSettledStep] = useState<number>();
-  useEffect(forgetCounts, []);
+  useOnMount(forgetCounts);
   useEffect(() => {
     const timer = setTimeout(() => setSettledStep(chosenStep), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);

@@ -7,6 +7,9 @@ import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
 import type { CourseKind } from './courseRules';
 
+const ADD = 1;
+const REMOVE = 2;
+
 /** The counts that the server has reported since the wizard opened. The search screens above it read them too. */
 const useCounts = create<Partial<Record<string, number>>>(() => ({}));
 
@@ -23,6 +26,13 @@ export interface DraftCourses {
   limit?: Code;
 }
 
+interface Outcomes {
+  done?: string;
+  onChanged: (count: number) => void;
+  /** The request failed, but the draft has changed all the same. */
+  onRecounted: (count: number) => void;
+}
+
 /** The courses of one kind on a draft: their live count, and the requests that change it. */
 export function useDraftCourses({ comboId, kind, courseType, initialCount, limit }: DraftCourses) {
   const key = `${comboId} ${kind}`;
@@ -30,7 +40,11 @@ export function useDraftCourses({ comboId, kind, courseType, initialCount, limit
   const setCount = (value: number) => useCounts.setState({ [key]: value });
   const submit = useSubmit();
 
-  const change = (courseId: Code, operationsType: 1 | 2, { done, onChanged, onRecounted }: Outcomes) =>
+  const change = (
+    courseId: Code,
+    operationsType: typeof ADD | typeof REMOVE,
+    { done, onChanged, onRecounted }: Outcomes,
+  ) =>
     void submit(() => postUpdateComboCourse({ comboId, courseId, courseType, operationsType }), {
       spinner: true,
       done,
@@ -50,19 +64,12 @@ export function useDraftCourses({ comboId, kind, courseType, initialCount, limit
   return {
     count,
     toggle: (row: ComboCourseRow, outcomes: Outcomes) => {
-      if (isOnDraft(row)) change(row.courseId, 2, outcomes);
+      if (isOnDraft(row)) change(row.courseId, REMOVE, outcomes);
       else if (count >= Number(limit)) toast(`您已选满${limit}节${kind}`);
-      else change(row.courseId, 1, outcomes);
+      else change(row.courseId, ADD, outcomes);
     },
     /** An empty `courseId` removes all. */
     remove: (courseId: Code, onChanged: () => void) =>
-      change(courseId, 2, { done: '删除成功', onChanged, onRecounted: onChanged }),
+      change(courseId, REMOVE, { done: '删除成功', onChanged, onRecounted: onChanged }),
   };
-}
-
-interface Outcomes {
-  done?: string;
-  onChanged: (count: number) => void;
-  /** The request failed, but the draft has changed all the same. */
-  onRecounted: (count: number) => void;
 }

@@ -192,7 +192,7 @@ test('the second half of a double tap on "下一步" publishes nothing', async (
   expect(requestsTo('/combo/updateNew')).toHaveLength(0);
 });
 
-test('saving on the way out waits for the new cover', async () => {
+test('saving before leaving waits for the new cover', async () => {
   await open('5902');
   await toLastStep();
   backend.faults.set('/ossUpload/getSign', { late: 3000 });
@@ -205,7 +205,7 @@ test('saving on the way out waits for the new cover', async () => {
   expect(sent('/combo/updateNew')).toMatchObject({ picUrl: expect.stringContaining('/upload/') });
 });
 
-test('a package whose answer never came leaves the drafts box all the same', async () => {
+test('the drafts reload after a publish request that timed out', async () => {
   await openApp({ as: 'creator', at: () => go.push('MyDrafts') });
   await press('套餐', 20);
   await press(/上下学路上的安全/, 20);

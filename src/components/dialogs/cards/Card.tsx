@@ -34,6 +34,7 @@ export const CardButton = ({ label, disabled, onPress }: CardButtonProps) => (
     title={label}
     color={colors.deepBlue}
     disabled={disabled}
+    looksDisabled={false}
     style={[styles.button, disabled && styles.disabled]}
     onPress={onPress}
   />
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
   closeIcon: { width: CLOSE, height: CLOSE, borderRadius: CLOSE / 2, backgroundColor: Theme.black26 },
   card: { alignItems: 'center', borderRadius: 12, backgroundColor: colors.white, overflow: 'hidden' },
   button: { width: 143 },
-  disabled: { backgroundColor: colors.deepBlue, opacity: 0.6 },
+  disabled: { opacity: 0.6 },
 });

@@ -1,5 +1,5 @@
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AutoHeightWebView } from '@/components/AutoHeightWebView';
+import { AutoHeightWebView } from '@/components/web/AutoHeightWebView';
 
 interface Props {
   content?: string;

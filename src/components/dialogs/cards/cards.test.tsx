@@ -6,8 +6,7 @@ import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { UserDefaults } from '@/base/storage';
 import type { Dialog } from '@/shell/Overlay';
-import { TaskModal } from './htmlCards';
-import { GuideModal, ProgressModal, SecurityModal } from './taskCentre';
+import { GuideModal, ProgressModal, SecurityModal, TaskModal } from './cards';
 
 // The web view is a native module.
 jest.mock('@/platform/WebFrame', () => ({ WebFrame: () => null }));
@@ -15,7 +14,7 @@ jest.mock('@/platform/WebFrame', () => ({ WebFrame: () => null }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
-it('the task agreement is confirmed only once it is unlocked', async () => {
+test('the task agreement is confirmed only once it is unlocked', async () => {
   const quiteBtn = jest.fn();
   const dialog = createRef<Dialog<[string]>>();
   render(<TaskModal ref={dialog} quiteBtn={quiteBtn} />);
@@ -29,7 +28,7 @@ it('the task agreement is confirmed only once it is unlocked', async () => {
   expect(screen.queryByText('确定')).toBeNull();
 });
 
-it('the progress reports its end once; dismissed early, it reports nothing and restarts', async () => {
+test('the progress reports its end once; dismissed early, it reports nothing and restarts', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0.99);
   const successProgress = jest.fn();
   const dialog = createRef<Dialog>();
@@ -53,7 +52,7 @@ it('the progress reports its end once; dismissed early, it reports nothing and r
   expect(screen.queryByText('100%')).toBeNull();
 });
 
-it.each([
+test.each([
   { type: undefined, button: '再测一次' },
   { type: '文章答题' as const, button: '关闭' },
 ])(
@@ -73,7 +72,7 @@ it.each([
   },
 );
 
-it.each([
+test.each([
   [0, images.base.security_low_bg],
   ['60', images.base.security_bg],
 ])('a score of %p gets the matching picture', async (score, source) => {
@@ -83,7 +82,7 @@ it.each([
   expect(screen.UNSAFE_getAllByType(Image)[0]!.props.source).toBe(source);
 });
 
-it('the guide is marked as seen only by its button', async () => {
+test('the guide is marked as seen only by its button', async () => {
   const dialog = createRef<Dialog<[number]>>();
   render(<GuideModal ref={dialog} />);
   await run(() => dialog.current?.show(200));

@@ -106,11 +106,9 @@ export default function RowSheet(props: Props) {
 
 const styles = StyleSheet.create({
   sheet: {
+    ...layout.sheet,
     maxHeight: '80%',
     paddingBottom: Theme.bottomBarHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   head: { ...layout.row, gap: 12, padding: 15 },
   title: { ...Theme.Semibold, flex: 1, fontSize: 16, lineHeight: 22, color: colors.title },

@@ -8,8 +8,8 @@ import type { Choices } from './RowSheet';
 
 const { modal_paly, modal_collect, modal_share, modal_news, modal_detail } = images.base;
 
-const light = { fadeOut: 275, dark: Theme.black30 };
-const grey = { fadeOut: 275, dark: 'rgba(46,46,46,0.3)' };
+const light = { fadeOut: 275, backdrop: Theme.black30 };
+const grey = { fadeOut: 275, backdrop: 'rgba(46,46,46,0.3)' };
 
 /** `describe` builds the sheet from the dialog's props and the arguments of `show`. */
 export const sheet = <Props extends object, Args extends unknown[] = []>(
@@ -27,6 +27,9 @@ const numbered = (labels: string[], choose: (number: number) => void) =>
   labels.map((label, index) => ({ label, press: () => choose(index + 1) }));
 
 const cancel = (dismiss: () => void) => ({ label: '取消', press: dismiss });
+
+/** The codes that `ContentModal` reports. */
+export const COMMENT_ACTION = { delete: '1', forward: '2', copy: '3', report: '4' };
 
 /** Shown with whether the comment is the user's own. The screen closes it. */
 export const ContentModal = sheet<{ modalBtn?: (code: string) => void }, [isOwn: boolean]>(

@@ -4,7 +4,7 @@ import { createRef } from 'react';
 import type { Dialog } from '@/shell/Overlay';
 import { ExchangeModal } from './entries';
 
-it('a code is reported as it was typed, and the next entry starts empty', async () => {
+test('a code is reported as it was typed, and the next entry starts empty', async () => {
   jest.useFakeTimers();
   const successBtn = jest.fn();
   const dialog = createRef<Dialog>();

@@ -16,7 +16,7 @@ export const notice = <Props extends object, Args extends unknown[] = []>(
   );
 
 export const SignoutModal = notice<{ onPress?: () => void }>(
-  { fadeOut: 275, dark: Theme.black30 },
+  { fadeOut: 275, backdrop: Theme.black30 },
   ({ onPress, dismiss }) => ({
     title: '退出',
     text: '您是否要退出您当前的账户？',
@@ -113,11 +113,11 @@ export const ExpireMoadl = notice({ fadeOut: 170, tap: 'hideKeyboard' }, ({ dism
 }));
 
 // The screen closes the real-name dialogs from the callback of their button.
-const realName = { fadeOut: 275, dark: 'rgba(46,46,46,0.3)' };
-const WHY =
+const realName = { fadeOut: 275, backdrop: 'rgba(46,46,46,0.3)' };
+const REAL_NAME_REASON =
   '根据相关法律规定，互联网用户需进行实名认证，您的证件信息我们将严格保密，认证成功后您可获赠一节免费安全课程！';
 
-interface Reminding {
+interface ReminderProps {
   /** Called when "不再提醒" changes; `kind` identifies the dialog. */
   remindBtn?: (kind: 1 | 2 | 3, isTicked: boolean) => void;
 }
@@ -126,24 +126,24 @@ export const RealNameGuideModal = notice<{ goRealName?: () => void }>(realName, 
   closable: true,
   head: images.base.top_bg,
   title: '评论成功～',
-  text: WHY,
+  text: REAL_NAME_REASON,
   buttons: [{ label: '去实名认证', press: goRealName }],
 }));
 
-export const RealNameFirstModal = notice<Reminding & { goRealName?: () => void }>(
+export const RealNameFirstModal = notice<ReminderProps & { goRealName?: () => void }>(
   { ...realName, remembers: true },
   ({ goRealName, remindBtn }) => ({
     closable: true,
     head: images.mine.mine_top_bg,
     title: '实名认证',
-    text: WHY,
+    text: REAL_NAME_REASON,
     remind: (isTicked) => remindBtn?.(1, isTicked),
     buttons: [{ label: '去实名认证', press: goRealName }],
   }),
 );
 
 /** `hidden` leaves out "不再提醒". */
-export const RealNameSuccessModal = notice<Reminding & { goCourse?: () => void; hidden?: boolean }>(
+export const RealNameSuccessModal = notice<ReminderProps & { goCourse?: () => void; hidden?: boolean }>(
   { ...realName, remembers: true },
   ({ goCourse, remindBtn, hidden }) => ({
     closable: true,
@@ -156,7 +156,7 @@ export const RealNameSuccessModal = notice<Reminding & { goCourse?: () => void; 
 );
 
 export const RealNameFailModal = notice<
-  Reminding & { goRealName?: () => void; attestationAuditReason?: string }
+  ReminderProps & { goRealName?: () => void; attestationAuditReason?: string }
 >(realName, ({ goRealName, remindBtn, attestationAuditReason = '' }) => ({
   closable: true,
   head: images.base.fail_bg,

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { interceptBackKey } from '@/platform/backKey';
 import { type Dialog, dialog } from '@/shell/Overlay';
-import { takeBackKey } from './backKey';
 import type { RegionProps } from './RegionSheet';
 
 const Sheet = dialog<RegionProps>(() => import('./RegionSheet'), {
   place: 'bottom',
   fadeIn: 0,
   fadeOut: 0,
-  dark: 'rgba(0,0,0,0.5)',
+  backdrop: 'rgba(0,0,0,0.5)',
   tap: 'close',
   remembers: true,
 });
@@ -25,7 +25,7 @@ export function ProvinceCityArea({ openProvinceCityArea, closeBtn, ...props }: P
   useEffect(() => {
     if (!openProvinceCityArea) return;
     sheet.current?.show();
-    const release = takeBackKey(() => close());
+    const release = interceptBackKey(() => close());
     return () => {
       release();
       close();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { colors, Theme } from '@/base/theme';
+import { colors, layout, Theme } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
@@ -91,10 +91,8 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
 
 const styles = StyleSheet.create({
   panel: {
+    ...layout.sheet,
     height: 310,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   tabs: {
     flexDirection: 'row',

@@ -8,8 +8,8 @@ import {
   View,
 } from 'react-native';
 import { colors, layout } from '@/base/theme';
+import { onMouseWheel } from '@/platform/mouseWheel';
 import { Text } from '@/shell/Text';
-import { onMouseWheel } from './mouseWheel';
 
 export const ROW = 50;
 /** Rows above and below the one in the middle. */

@@ -65,10 +65,8 @@ export default function WheelSheet({ wheels, onPress, dismiss, ...props }: Props
 
 const styles = StyleSheet.create({
   sheet: {
+    ...layout.sheet,
     paddingBottom: Theme.bottomBarHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   head: { ...layout.row, justifyContent: 'space-between', height: 50 },
   button: { ...layout.centred, height: 50, paddingHorizontal: 20 },

@@ -20,7 +20,7 @@ const spin = (name: string, row: number) =>
     });
   });
 
-it('the date picker confirms the rows in the middle, also while moving, and reopens on them', async () => {
+test('the date picker confirms the rows in the middle, also while moving, and reopens on them', async () => {
   const onPress = jest.fn();
   const picker = createRef<Dialog>();
   render(<CalendarModal ref={picker} onPress={onPress} lastYear={2026} />);
@@ -48,7 +48,7 @@ it('the date picker confirms the rows in the middle, also while moving, and reop
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-it('a list of texts starts from its first at each opening', async () => {
+test('a list of texts starts from its first at each opening', async () => {
   const onPress = jest.fn();
   const picker = createRef<Dialog>();
   render(<OccupationModal ref={picker} onPress={onPress} />);
@@ -61,7 +61,7 @@ it('a list of texts starts from its first at each opening', async () => {
   expect(onPress.mock.calls).toEqual([['金融'], ['学生']]);
 });
 
-it('the region picker reports every step, also where a city is its own district', async () => {
+test('the region picker reports every step, also where a city is its own district', async () => {
   const callback = jest.fn();
   const closeBtn = jest.fn();
   const start = { province: '湖北省', city: '神农架林区' };
@@ -98,7 +98,7 @@ it('the region picker reports every step, also where a city is its own district'
   ]);
 });
 
-it('the region table has every province and no empty or duplicate district', () => {
+test('the region table has every province and no empty or duplicate district', () => {
   const cities = Object.values(regions).flatMap((province) => Object.values(province));
   expect(Object.keys(regions)).toHaveLength(34);
   expect(cities.filter((names) => names.some((name) => !name) || new Set(names).size < names.length)).toEqual(

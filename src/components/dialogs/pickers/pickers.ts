@@ -9,7 +9,7 @@ interface PickerProps<Choice extends unknown[]> {
 const picker = <Props extends object>(wheels: Wheels, remembers = false) =>
   dialog<Props, [], { wheels: Wheels }>(
     () => import('./WheelSheet'),
-    { place: 'bottom', fadeOut: 275, dark: Theme.black30, remembers },
+    { place: 'bottom', fadeOut: 275, backdrop: Theme.black30, remembers },
     { wheels },
   );
 

@@ -3,7 +3,7 @@ import { calendar, turned } from './wheels';
 const LAST_YEAR = 2026;
 const rowsOf = ([year = 0, month = 0, day = 0]: number[]) => [year - 1970, month - 1, day - 1];
 
-it.each([
+test.each([
   { from: [2023, 3, 31], to: [undefined, 4], then: [2023, 4, 30] },
   { from: [2024, 1, 31], to: [undefined, 2], then: [2024, 2, 29] },
   { from: [2024, 2, 29], to: [2023], then: [2023, 2, 28] },

@@ -36,7 +36,7 @@ export const AccountPage = ({ title, heading, subtitle, children, footer, dialog
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: px2dp(30), paddingBottom: 20 + Theme.bottomBarHeight },
-  heading: { ...Theme.Semibold, marginTop: 24, fontSize: 24, lineHeight: 34, color: colors.title },
+  heading: { ...Theme.Semibold, marginTop: 24, fontSize: px2dp(24), lineHeight: 34, color: colors.title },
   subtitle: { marginTop: 8, fontSize: 13, lineHeight: 20, color: colors.secondary },
   form: { flexGrow: 1, marginTop: 24 },
   footer: { marginTop: 24 },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, layout } from '@/base/theme';
-import { Check } from '@/components/forms/Check';
+import { colors } from '@/base/theme';
+import { Consent, ConsentLink } from '@/components/forms/Consent';
 import { getApiProtocol } from '@/services/basics';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
@@ -11,7 +11,7 @@ import { useAnswer } from '@/shell/useAnswer';
 export function useAgreement(initiallyTicked = false) {
   const [ticked, setTicked] = useState(initiallyTicked);
   const { value } = useAnswer(() => getApiProtocol('1'));
-  return { id: value?.id ?? '', ticked, toggle: () => setTicked(!ticked) };
+  return { id: value?.id ?? '', ticked, setTicked };
 }
 
 interface Props {
@@ -26,7 +26,7 @@ interface Props {
 }
 
 export function AgreementLine({
-  agreement: { id, ticked, toggle },
+  agreement: { id, ticked, setTicked },
   label = '同意',
   link = '《Quorilex安全用户注册协议》',
   privacy = true,
@@ -35,29 +35,22 @@ export function AgreementLine({
 }: Props) {
   return (
     <View style={styles.line}>
-      <Check
+      <Consent
         label={label}
-        size={16}
+        light={light}
         checked={ticked}
-        labelStyle={[styles.text, light && styles.light]}
-        onPress={toggle}
-      />
-      <Text role="link" style={styles.link} onPress={() => go.open('Agreement', { protocolId: id })}>
-        {link}
-      </Text>
-      {separator && <Text style={styles.text}>{separator}</Text>}
-      {privacy && (
-        <Text role="link" style={styles.link} onPress={() => go.open('UrlPrivate')}>
-          《隐私协议》
-        </Text>
-      )}
+        onChange={setTicked}
+        link={link}
+        onOpen={() => go.open('Agreement', { protocolId: id })}
+      >
+        {separator && <Text style={styles.separator}>{separator}</Text>}
+        {privacy && <ConsentLink link="《隐私协议》" onOpen={() => go.open('UrlPrivate')} />}
+      </Consent>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { ...layout.row, flexWrap: 'wrap', justifyContent: 'center', marginTop: 16 },
-  text: { fontSize: 12, color: colors.secondary },
-  light: { color: colors.white },
-  link: { paddingVertical: 8, fontSize: 12, color: colors.deepBlue },
+  line: { marginTop: 16 },
+  separator: { fontSize: 12, color: colors.secondary },
 });

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { Code } from '@/base/codes';
-import { emit } from '@/base/events';
+import { BarLink } from '@/components/BarLink';
 import { type Editor, RichEditor, type Tool } from '@/components/editor/RichEditor';
 import { STILL_UPLOADING, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
+import { Screen } from '@/components/Screen';
 import { getInformationDetails, getRecommendPublishDetail, postAddArticle } from '@/services/information';
 import type { Answer } from '@/services/request';
 import { toast } from '@/shell/feedback';
@@ -17,8 +18,9 @@ import { PICTURE_PURPOSE } from '../parts/CoverField';
 import { DRAFT_QUESTION } from '../parts/dialogs';
 import { decodeEntities, firstPicture, isBlankHtml } from '../parts/html';
 import { TitleInput } from '../parts/LimitedInput';
-import { Page, WhenLoaded } from '../parts/Page';
+import { RELOAD_LISTS } from '../parts/publishing';
 import { NO_WRITING, useWriting, type Writing } from '../parts/useWriting';
+import { WhenLoaded } from '../parts/WhenLoaded';
 
 const TOOLS: Tool[] = [
   'picture',
@@ -32,12 +34,12 @@ const TOOLS: Tool[] = [
 ];
 const PICTURE = { style: 'background: white;margin-bottom: 10px;', after: '<br/>&nbsp;' };
 
-const isComplete = ({ title, content }: Writing) => !!title.trim() && !isBlankHtml(content);
+const hasTitleAndBody = ({ title, content }: Writing) => !!title.trim() && !isBlankHtml(content);
 
 function ArticleEditor({ initial }: { initial: Writing }) {
   const { id, source } = useParams<'EditArticle'>();
   const editor = useRef<Editor>(null);
-  const writing = useWriting(initial, isComplete);
+  const writing = useWriting(initial, hasTitleAndBody);
   const pictures = usePictureUpload({ purpose: PICTURE_PURPOSE, quality: 0.6 });
   const submit = useSubmit();
 
@@ -46,7 +48,7 @@ function ArticleEditor({ initial }: { initial: Writing }) {
     editor.current?.blur();
     Keyboard.dismiss();
   };
-  const { leave, question } = useSaveQuestion(writing.passesTest, {
+  const { leave, question } = useSaveQuestion(writing.isComplete, {
     ...DRAFT_QUESTION,
     onAsk: stopTyping,
     onSave: () => saveDraft(),
@@ -63,7 +65,7 @@ function ArticleEditor({ initial }: { initial: Writing }) {
     void submit(() => postAddArticle({ publishArticleList: [draft] }), {
       spinner: true,
       done: '保存成功',
-      onSuccess: () => emit('NOTE'),
+      ...RELOAD_LISTS,
       onSuccessIfMounted: () => leave(),
     });
   }
@@ -71,7 +73,7 @@ function ArticleEditor({ initial }: { initial: Writing }) {
   const next = () => {
     const { title, content } = writing.read();
     stopTyping();
-    if (!writing.passesTest) toast('请添加标题和正文');
+    if (!writing.isComplete) toast('请添加标题和正文');
     else if (pictures.uploading) toast(STILL_UPLOADING);
     else go.open('SendArticle', { title, content, img: firstPicture(content), source, id });
   };
@@ -81,7 +83,7 @@ function ArticleEditor({ initial }: { initial: Writing }) {
   };
 
   return (
-    <Page rightTitle="下一步" onRightPress={next}>
+    <Screen rightElement={<BarLink title="下一步" onPress={next} />}>
       <TitleInput initial={initial.title} limit={50} onChange={(title) => writing.change({ title })} />
       <RichEditor
         ref={editor}
@@ -93,7 +95,7 @@ function ArticleEditor({ initial }: { initial: Writing }) {
       />
       {question}
       {pictures.dialogs}
-    </Page>
+    </Screen>
   );
 }
 

@@ -4,11 +4,11 @@ import { colors, layout } from '@/base/theme';
 import { dayText } from '@/base/time';
 import { Avatar } from '@/components/cells/parts';
 import { ExpiredPage } from '@/components/ExpiredPage';
+import { Screen } from '@/components/Screen';
 import { useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { useUser } from '@/shell/user';
 import { ArticleView } from '../parts/ArticleView';
-import { Page } from '../parts/Page';
 
 export default function Preview() {
   const { title, content } = useParams<'Preview'>();
@@ -17,7 +17,7 @@ export default function Preview() {
   const [date] = useState(() => dayText(new Date()));
   if (!content) return <ExpiredPage title="预览" />;
   return (
-    <Page title="预览">
+    <Screen title="预览">
       <ArticleView title={title} content={content}>
         <View style={styles.author}>
           <Avatar url={headUrl} size={34} />
@@ -29,7 +29,7 @@ export default function Preview() {
           </View>
         </View>
       </ArticleView>
-    </Page>
+    </Screen>
   );
 }
 

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 import type { Code } from '@/base/codes';
-import { emit } from '@/base/events';
 import { ExpiredPage } from '@/components/ExpiredPage';
+import { SwitchRow } from '@/components/forms/Switch';
 import { STILL_UPLOADING } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { FormSection } from '@/components/publishing/fields';
+import { Screen } from '@/components/Screen';
 import { postAddArticle, postUpdateArticle } from '@/services/information';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
@@ -15,9 +16,16 @@ import { articleRecord } from '../parts/articleRecord';
 import { CoverField, useCoverUpload } from '../parts/CoverField';
 import { coverList, coversOf } from '../parts/covers';
 import { CoverNeededModal, SaveDraftModal } from '../parts/dialogs';
-import { Form, Page } from '../parts/Page';
-import { forReview, openTasks, PublishBar, TasksLink, usePublishQuota } from '../parts/publishing';
-import { OfficialAccountField, SwitchRow, useOfficialAccount } from '../parts/switches';
+import { Form } from '../parts/Form';
+import { OfficialAccountField, useOfficialAccount } from '../parts/officialAccount';
+import {
+  forReview,
+  openTasks,
+  PublishBar,
+  RELOAD_LISTS,
+  TasksLink,
+  usePublishQuota,
+} from '../parts/publishing';
 import { useArticleChoices } from '../parts/useArticleChoices';
 
 function Settings() {
@@ -27,7 +35,7 @@ function Settings() {
   const [wantsQuiz, setWantsQuiz] = useState(false);
   const choices = useArticleChoices(title, content);
   const upload = useCoverUpload();
-  const sync = useOfficialAccount();
+  const officialAccount = useOfficialAccount();
   const saveQuestion = useRef<Dialog>(null);
   const coverNeeded = useRef<Dialog>(null);
   const quota = usePublishQuota(() => saveQuestion.current?.show());
@@ -55,12 +63,12 @@ function Settings() {
   };
 
   const publish = () => {
-    if (!isReady({ needsCover: sync.isOn })) return;
+    if (!isReady({ needsCover: officialAccount.isOn })) return;
     if (upload.uploading) return toast(STILL_UPLOADING);
     const record = {
       ...draft,
       auditStatus: AuditStatus.inReview,
-      wxPublicChoose: Number(sync.isOn),
+      wxPublicChoose: Number(officialAccount.isOn),
       isAiCreateQuestionTitles: Number(wantsQuiz),
     };
     // Only a draft is replaced: the editor also opens other people's articles.
@@ -75,7 +83,7 @@ function Settings() {
     void submit(() => postAddArticle({ publishArticleList: [draft] }), {
       spinner: true,
       done: '保存成功',
-      onSuccess: () => emit('NOTE'),
+      ...RELOAD_LISTS,
       onSuccessIfMounted: () => {
         saveQuestion.current?.dismiss();
         openTasks();
@@ -83,7 +91,7 @@ function Settings() {
     });
 
   return (
-    <Page>
+    <Screen>
       <Form>
         <CoverField value={covers} onChange={setCovers} upload={upload} />
         <FormSection
@@ -94,8 +102,8 @@ function Settings() {
           onAction={() => go.open('ArticleCategary', { callBack: setCategory })}
         />
         {choices.fields}
-        <SwitchRow label="智能生成相关互动题目" isOn={wantsQuiz} toggle={() => setWantsQuiz(!wantsQuiz)} />
-        <OfficialAccountField {...sync} />
+        <SwitchRow label="智能生成相关互动题目" isOn={wantsQuiz} onChange={setWantsQuiz} />
+        <OfficialAccountField {...officialAccount} />
       </Form>
       <PublishBar
         label={quota.label}
@@ -109,7 +117,7 @@ function Settings() {
       {quota.dialog}
       <SaveDraftModal ref={saveQuestion} onSave={save} />
       <CoverNeededModal ref={coverNeeded} />
-    </Page>
+    </Screen>
   );
 }
 

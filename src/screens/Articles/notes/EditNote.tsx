@@ -1,20 +1,21 @@
 import { useRef, useState } from 'react';
-import { Image, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, px2dp } from '@/base/theme';
 import { CoverRow } from '@/components/cells/parts';
+import { IconButton } from '@/components/IconButton';
+import { Screen } from '@/components/Screen';
 import { getNoteDetail, type NoteDetail } from '@/services/goodsNote';
 import { passes } from '@/shell/access';
 import { dataOf } from '@/shell/dataOf';
 import { go, useParams } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
-import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
-import { Page, WhenLoaded } from '../parts/Page';
 import type { Writing } from '../parts/useWriting';
+import { WhenLoaded } from '../parts/WhenLoaded';
 import { NoteFields } from './NoteFields';
 import type { ShareCardProps } from './NoteShareCard';
 import type { ShareMenuProps } from './NoteShareMenu';
@@ -27,7 +28,7 @@ const COURSE = '1';
 const NoteShareMenu = dialog<ShareMenuProps>(() => import('./NoteShareMenu'), {
   place: 'full',
   fadeOut: 1,
-  dark: 'transparent',
+  backdrop: 'transparent',
   tap: 'close',
 });
 const NoteShareCard = dialog<ShareCardProps, [note: Writing]>(() => import('./NoteShareCard'), {
@@ -79,22 +80,18 @@ function NoteEditor({ stored }: { stored?: NoteDetail }) {
       });
   };
 
-  const share = (
-    <Touch aria-label="分享" style={styles.share} onPress={() => note.save(showMenu)}>
-      <Image source={images.base.share_icon} style={styles.icon} />
-    </Touch>
-  );
+  const share = <IconButton label="分享" icon={images.base.share_icon} onPress={() => note.save(showMenu)} />;
   const course = !!detail?.goodsName && (
     <View style={styles.course}>
       <CoverRow title={detail.goodsName} lines={3} url={detail.goodsPicUrl} style={styles.cover} />
     </View>
   );
   return (
-    <Page title={TITLE} rightElement={share}>
+    <Screen title={TITLE} rightElement={share}>
       <NoteFields writing={note.writing} header={course} />
       <NoteShareMenu ref={menu} onPublish={publish} onShare={showCard} />
       <NoteShareCard ref={card} qrcode={detail?.qrcode} />
-    </Page>
+    </Screen>
   );
 }
 
@@ -119,8 +116,6 @@ export default function EditNote() {
 }
 
 const styles = StyleSheet.create({
-  share: { alignSelf: 'flex-end', justifyContent: 'center', height: 44, paddingHorizontal: px2dp(15) },
-  icon: { width: 24, height: 24 },
   course: {
     marginVertical: 8,
     marginHorizontal: px2dp(15),

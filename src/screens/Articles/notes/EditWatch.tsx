@@ -4,6 +4,7 @@ import { colors } from '@/base/theme';
 import { ValueRow } from '@/components/forms/rows';
 import { AuditStatus } from '@/components/publications/audit';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { Screen } from '@/components/Screen';
 import type { WatchCategory } from '@/services/articles';
 import { type InformationDetails, postInformationUpdate } from '@/services/information';
 import { toast } from '@/shell/feedback';
@@ -11,7 +12,6 @@ import { go, useClose, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { useSubmit } from '@/shell/useSubmit';
 import { textToHtml } from '../parts/html';
-import { Page } from '../parts/Page';
 import { PublishBar } from '../parts/publishing';
 import { useWriting, type Writing } from '../parts/useWriting';
 import { LoadedPost } from './LoadedPost';
@@ -51,14 +51,14 @@ function PostEditor({ text, post }: { text: Writing; post: InformationDetails })
     go.open('FocusCategory', { id: '', callBack: (chosen) => chosen && setCategory(chosen) });
 
   return (
-    <Page title={TITLE}>
+    <Screen title={TITLE}>
       <NoteFields writing={writing}>
         <ValueRow label="看点分类" onPress={chooseCategory}>
           <Text style={{ color: colors.blue }}>{category.categoryName}</Text>
         </ValueRow>
       </NoteFields>
       <PublishBar label="发布" onPublish={publish} />
-    </Page>
+    </Screen>
   );
 }
 

@@ -4,6 +4,7 @@ import { sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
 import { colors, layout, px2dp } from '@/base/theme';
 import { EmptyList } from '@/components/lists/EmptyList';
+import { Screen } from '@/components/Screen';
 import { postNoteToInfor } from '@/services/goodsNote';
 import { getCategoryList } from '@/services/information';
 import { Answered } from '@/shell/Answered';
@@ -13,7 +14,7 @@ import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { useSubmit } from '@/shell/useSubmit';
-import { Form, Page } from '../parts/Page';
+import { Form } from '../parts/Form';
 import { PublishBar } from '../parts/publishing';
 
 /** With a note's `id` it publishes that note in the chosen category; without, it hands the category back. */
@@ -42,7 +43,7 @@ export default function FocusCategory() {
   };
 
   return (
-    <Page title="选择看点类别">
+    <Screen title="选择看点类别">
       <Answered answer={categories}>
         {(list) => (
           <Form>
@@ -66,7 +67,7 @@ export default function FocusCategory() {
         )}
       </Answered>
       <PublishBar label={id ? '发布' : '确定'} onPublish={confirm} />
-    </Page>
+    </Screen>
   );
 }
 

@@ -3,8 +3,8 @@ import type { Code } from '@/base/codes';
 import { getInformationDetails, type InformationDetails } from '@/services/information';
 import { useAnswer } from '@/shell/useAnswer';
 import { htmlToText } from '../parts/html';
-import { WhenLoaded } from '../parts/Page';
 import type { Writing } from '../parts/useWriting';
+import { WhenLoaded } from '../parts/WhenLoaded';
 
 interface Props {
   id: Code;

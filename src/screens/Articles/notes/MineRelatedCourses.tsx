@@ -3,14 +3,15 @@ import { ExpiredPage } from '@/components/ExpiredPage';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { ChosenItem, FormSection } from '@/components/publishing/fields';
 import { PICKER_OPTIONS } from '@/components/publishing/sheets';
+import { Screen } from '@/components/Screen';
 import { postNoteToInfor } from '@/services/goodsNote';
 import type { RelatedItem } from '@/services/publication';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
+import { Form } from '../parts/Form';
 import { textToHtml } from '../parts/html';
-import { Form, Page } from '../parts/Page';
 import { forReview, PublishBar } from '../parts/publishing';
 import { useArticleChoices } from '../parts/useArticleChoices';
 import type { CourseSheetProps } from './CourseSheet';
@@ -39,7 +40,7 @@ function Settings() {
     );
 
   return (
-    <Page>
+    <Screen>
       <Form>
         <FormSection
           required
@@ -54,7 +55,7 @@ function Settings() {
       <PublishBar label="发布" onPreview={() => whenReady(preview)} onPublish={() => whenReady(publish)} />
       {choices.sheets}
       <CoursePickerModal ref={courseSheet} value={picked} onChange={setPicked} />
-    </Page>
+    </Screen>
   );
 }
 

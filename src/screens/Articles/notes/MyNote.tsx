@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import type { Code } from '@/base/codes';
+import { type Code, NO_PHONE } from '@/base/codes';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { BarLink } from '@/components/BarLink';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { CheckMark } from '@/components/forms/Check';
 import { useSelection } from '@/components/forms/useSelection';
 import { ServiceList } from '@/components/lists/ServiceList';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
+import { Screen } from '@/components/Screen';
 import { getNoteDel, getNoteMyListPage, type NoteRow } from '@/services/goodsNote';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
@@ -17,9 +19,6 @@ import { Touch } from '@/shell/Touch';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
 import { DeleteBar } from '../parts/DeleteBar';
-import { Page } from '../parts/Page';
-
-const NO_PHONE = '1018';
 
 interface RowProps {
   note: NoteRow;
@@ -74,17 +73,21 @@ export default function MyNote() {
   };
 
   return (
-    <Page
+    <Screen
       title="我的笔记"
-      rightTitle={isManaging ? '完成' : '管理'}
-      rightTitleStyle={!isManaging && styles.manage}
-      onRightPress={toggleManaging}
+      rightElement={
+        <BarLink
+          title={isManaging ? '完成' : '管理'}
+          color={isManaging ? colors.blue : colors.text}
+          onPress={toggleManaging}
+        />
+      }
     >
       <ServiceList
         cover
         fetch={fetchPage}
         reloadOn={['reload', 'NewsRefresh']}
-        onRowsChange={(rows) => setNotes(rows.map(({ row }) => row))}
+        onRowsChange={setNotes}
         cell={(note) =>
           isManaging ? (
             <Row note={note} checked={selection.has(note)} onPress={() => selection.toggle(note)} />
@@ -104,14 +107,13 @@ export default function MyNote() {
         </BottomBar>
       )}
       <MedalFloatIaImage page="MyNote" />
-    </Page>
+    </Screen>
   );
 }
 
 const ADD_SIZE = 40;
 
 const styles = StyleSheet.create({
-  manage: { ...Theme.Regular, color: colors.text },
   row: {
     ...layout.row,
     gap: 12,

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
+import { BarLink } from '@/components/BarLink';
 import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
+import { Screen } from '@/components/Screen';
 import { passes } from '@/shell/access';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { NoteSavedModal } from '../parts/dialogs';
-import { Page } from '../parts/Page';
 import { NoteFields } from './NoteFields';
 import { useNote } from './useNote';
 
@@ -12,7 +13,7 @@ import { useNote } from './useNote';
 export default function NewEditNote() {
   const { writing, saver, save } = useNote(useParams<'NewEditNote'>());
   const savedNotice = useRef<Dialog>(null);
-  const { leave, question } = useSaveQuestion(writing.passesTest, {
+  const { leave, question } = useSaveQuestion(writing.isComplete, {
     title: '保存笔记',
     text: '您是否要保存未发布的笔记？',
     onSave: (dismiss) =>
@@ -27,10 +28,10 @@ export default function NewEditNote() {
   const openNotes = () => leave(() => go.replace('MyNote', { goodsId: '', goodsType: '' }));
 
   return (
-    <Page title="我的笔记" rightTitle="发布" onRightPress={publish}>
+    <Screen title="我的笔记" rightElement={<BarLink title="发布" onPress={publish} />}>
       <NoteFields writing={writing} />
       {question}
       <NoteSavedModal ref={savedNotice} onOpen={openNotes} />
-    </Page>
+    </Screen>
   );
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/base/theme';
+import { Form } from '../parts/Form';
 import { LimitedInput, TitleInput } from '../parts/LimitedInput';
-import { Form } from '../parts/Page';
 import type { Writing } from '../parts/useWriting';
 
 interface Props {

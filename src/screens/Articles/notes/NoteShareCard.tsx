@@ -148,10 +148,8 @@ const styles = StyleSheet.create({
   caption: { fontSize: 11, lineHeight: 20, color: '#DCEBFF' },
   brand: { ...Theme.Semibold, fontSize: 11, color: colors.white },
   panel: {
+    ...layout.sheet,
     height: PANEL_HEIGHT + Theme.bottomBarHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   panelTitle: { ...Theme.Semibold, fontSize: 16, lineHeight: 50, textAlign: 'center', color: colors.title },
   targets: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 10 },

@@ -1,10 +1,11 @@
 import { type Code, sameCode } from '@/base/codes';
+import { BarLink } from '@/components/BarLink';
 import { AuditStatus } from '@/components/publications/audit';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
+import { Screen } from '@/components/Screen';
 import { go, useParams } from '@/shell/go';
 import { DRAFT_QUESTION } from '../parts/dialogs';
-import { Page } from '../parts/Page';
 import type { Writing } from '../parts/useWriting';
 import { LoadedPost } from './LoadedPost';
 import { NoteFields } from './NoteFields';
@@ -12,7 +13,7 @@ import { useNote } from './useNote';
 
 function NoteEditor({ id, text }: { id?: Code; text?: Writing }) {
   const { writing, save } = useNote({ id, goodsId: '', goodsType: 1 }, text);
-  const { leave, question } = useSaveQuestion(writing.passesTest, {
+  const { leave, question } = useSaveQuestion(writing.isComplete, {
     ...DRAFT_QUESTION,
     onSave: () => saveAndLeave(),
   });
@@ -21,10 +22,10 @@ function NoteEditor({ id, text }: { id?: Code; text?: Writing }) {
   }
   const next = () => save((noteId) => go.open('MineRelatedCourses', { ...writing.read(), id: noteId }));
   return (
-    <Page rightTitle="下一步" onRightPress={next}>
+    <Screen rightElement={<BarLink title="下一步" onPress={next} />}>
       <NoteFields writing={writing} />
       {question}
-    </Page>
+    </Screen>
   );
 }
 

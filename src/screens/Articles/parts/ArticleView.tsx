@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, px2dp, Theme } from '@/base/theme';
-import { AutoHeightWebView } from '@/components/AutoHeightWebView';
+import { AutoHeightWebView } from '@/components/web/AutoHeightWebView';
 import { Text } from '@/shell/Text';
-import { Form } from './Page';
+import { Form } from './Form';
 
 interface Props {
   title: string;

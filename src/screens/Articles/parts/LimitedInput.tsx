@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, type TextInputProps } from 'react-native';
 import { colors, px2dp, Theme } from '@/base/theme';
-import { AutoGrowInput } from '@/components/AutoGrowInput';
+import { AutoGrowInput } from '@/components/forms/AutoGrowInput';
 import { device } from '@/platform/device';
 
 interface Props extends Pick<TextInputProps, 'placeholder' | 'style'> {

@@ -45,7 +45,7 @@ export const RewritingModal = notice<{ onDone: () => void }>(OPTIONS, ({ onDone 
 }));
 
 export const NoteSavedModal = notice<{ onOpen: () => void }>(
-  { ...OPTIONS, dark: 'rgba(0,0,0,0.5)' },
+  { ...OPTIONS, backdrop: 'rgba(0,0,0,0.5)' },
   ({ onOpen }) => ({
     closable: true,
     text: '已为您保存文稿至我的笔记，\n请点击查看',

@@ -11,27 +11,30 @@ import type { Dialog } from '@/shell/Overlay';
 import type { RouteName } from '@/shell/routes';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { useOnFocus } from '@/shell/useOnFocus';
 import { QuotaModal } from './dialogs';
 
 export const openTasks = () => go.open('NewMyMission', {});
 
+const reloadLists = () => emit('NOTE');
+
+/** An article may have been stored even if the answer got lost. */
+export const RELOAD_LISTS = { onSuccess: reloadLists, onUnknownOutcome: reloadLists };
+
 /** The submit options for sending something to review; success closes these screens. */
 export const forReview = (...screens: RouteName[]) => ({
   spinner: true,
   done: '发布成功，等待审核',
-  onSuccess: () => emit('NOTE'),
+  ...RELOAD_LISTS,
   onSuccessIfMounted: () => go.leave(screens),
 });
 
 /** The one-click publishing quota; `onTasks` is the dialog's "去做任务". Render `dialog` last. */
 export function usePublishQuota(onTasks: () => void) {
   const modal = useRef<Dialog>(null);
-  const { value, refused, failed, reload } = useAnswer(postGetpublishedNum, {
-    manual: true,
-    keepOnError: true,
-  });
+  const quota = useAnswer(postGetpublishedNum, { manual: true, keepOnError: true });
+  const { value, reload } = quota;
   // Tasks raise it while the form waits below them.
   useOnFocus(() => void reload());
   const used = Number(value?.usedCount ?? 0);
@@ -40,7 +43,7 @@ export function usePublishQuota(onTasks: () => void) {
   /** Whether so many articles may be published; if not, says why. */
   const allows = (count: number) => {
     if (!value) {
-      toast(refused ?? failed ?? '加载中');
+      toast(errorOf(quota) ?? '加载中');
       void reload();
     } else if (total - used < count) modal.current?.show();
     return total - used >= count;

@@ -9,17 +9,17 @@ export const NO_WRITING: Writing = { title: '', content: '' };
 
 export const isFilled = ({ title, content }: Writing) => !!title.trim() && !!content.trim();
 
-/** What an editor's fields hold. Typing renders the page only when the result of `test` changes. */
-export function useWriting(initial: Writing, test = isFilled) {
+/** What an editor's fields hold. Typing renders the page only when `isComplete` changes. */
+export function useWriting(initial: Writing, check = isFilled) {
   const latest = useRef(initial);
-  const [passesTest, setPassesTest] = useState(() => test(initial));
+  const [isComplete, setComplete] = useState(() => check(initial));
   return {
     initial,
-    passesTest,
+    isComplete,
     read: () => latest.current,
     change: (part: Partial<Writing>) => {
       latest.current = { ...latest.current, ...part };
-      setPassesTest(test(latest.current));
+      setComplete(check(latest.current));
     },
   };
 }

@@ -1,9 +1,9 @@
+import { Screen } from '@/components/Screen';
 import { getRecommendPublishDetail } from '@/services/information';
 import { Answered } from '@/shell/Answered';
 import { useParams } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
 import { ArticleView } from '../parts/ArticleView';
-import { Page } from '../parts/Page';
 
 /** A recommended article. */
 export default function OrdinaryDetail() {
@@ -13,10 +13,10 @@ export default function OrdinaryDetail() {
     requires: ({ content }) => content,
   });
   return (
-    <Page>
+    <Screen>
       <Answered answer={article}>
         {({ title, content }) => <ArticleView title={title} content={content} />}
       </Answered>
-    </Page>
+    </Screen>
   );
 }

@@ -58,7 +58,7 @@ export function RecommendedList({ categoryId, rewrites: { used, total }, onRewri
         style={styles.list}
         fetch={(page) => getRecommendPublish(10, page, categoryId)}
         cell={(article) => <Row article={article} checked={has(article)} onToggle={() => toggle(article)} />}
-        onRowsChange={(rows) => setArticles(rows.map(({ row }) => row))}
+        onRowsChange={setArticles}
       />
       <BottomBar>
         <Button

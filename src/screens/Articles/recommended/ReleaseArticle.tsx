@@ -6,8 +6,9 @@ import { ExpiredPage } from '@/components/ExpiredPage';
 import { STILL_UPLOADING } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
 import { RelatedFields } from '@/components/publishing/fields';
-import { type RelatedKind, relatedIds, relatedOf } from '@/components/publishing/related';
+import { relatedIds, type RelatedKind, relatedOf } from '@/components/publishing/related';
 import { RelatedPickerModal } from '@/components/publishing/sheets';
+import { Screen } from '@/components/Screen';
 import type { RecommendedArticle } from '@/services/articles';
 import { postAddArticle } from '@/services/information';
 import { toast } from '@/shell/feedback';
@@ -20,9 +21,9 @@ import { articleRecord } from '../parts/articleRecord';
 import { CoverField, useCoverUpload } from '../parts/CoverField';
 import { coverList, coversOf } from '../parts/covers';
 import { CoverNeededModal } from '../parts/dialogs';
-import { Form, Page } from '../parts/Page';
+import { Form } from '../parts/Form';
+import { OfficialAccountField, useOfficialAccount } from '../parts/officialAccount';
 import { forReview, openTasks, PublishBar, TasksLink, usePublishQuota } from '../parts/publishing';
-import { OfficialAccountField, useOfficialAccount } from '../parts/switches';
 
 const cardOf = ({ id, title, picUrlList }: RecommendedArticle) => ({
   id,
@@ -52,7 +53,7 @@ function Batch({ articles }: { articles: RecommendedArticle[] }) {
   const relatedSheet = useRef<Dialog<[kind: RelatedKind]>>(null);
   const coverNeeded = useRef<Dialog>(null);
   const upload = useCoverUpload();
-  const sync = useOfficialAccount();
+  const officialAccount = useOfficialAccount();
   const quota = usePublishQuota(openTasks);
   const submit = useSubmit();
 
@@ -61,8 +62,10 @@ function Batch({ articles }: { articles: RecommendedArticle[] }) {
 
   const publish = () => {
     if (!quota.allows(cards.length)) return;
-    const records = cards.map((card) => recordOf(card, sync.isOn));
-    const faulty = records.find(({ platformPicUrlList: urls }) => !urls || (sync.isOn && !urls.length));
+    const records = cards.map((card) => recordOf(card, officialAccount.isOn));
+    const faulty = records.find(
+      ({ platformPicUrlList: urls }) => !urls || (officialAccount.isOn && !urls.length),
+    );
     if (faulty?.platformPicUrlList) coverNeeded.current?.show();
     else if (faulty) toast('请上传封面');
     else if (upload.uploading) toast(STILL_UPLOADING);
@@ -74,9 +77,9 @@ function Batch({ articles }: { articles: RecommendedArticle[] }) {
   };
 
   return (
-    <Page>
+    <Screen>
       <Text style={styles.notice}>多篇文章批量一键发布时，后台自定义时间进行发布</Text>
-      <OfficialAccountField {...sync} />
+      <OfficialAccountField {...officialAccount} />
       <View style={styles.details}>
         <Form>
           <Touch aria-expanded={showsCards} style={styles.head} onPress={() => setShowsCards(!showsCards)}>
@@ -117,7 +120,7 @@ function Batch({ articles }: { articles: RecommendedArticle[] }) {
       {upload.dialogs}
       {quota.dialog}
       <CoverNeededModal ref={coverNeeded} />
-    </Page>
+    </Screen>
   );
 }
 
@@ -140,7 +143,7 @@ const styles = StyleSheet.create({
   heading: { ...Theme.Semibold, fontSize: 16, color: colors.title },
   arrow: { width: 14, height: 14 },
   hint: { marginHorizontal: px2dp(15), fontSize: 12, color: colors.secondary },
-  card: { marginTop: 10, marginHorizontal: px2dp(10), borderRadius: 6, backgroundColor: colors.white },
+  card: { marginTop: 10, marginHorizontal: px2dp(15), borderRadius: 6, backgroundColor: colors.white },
   title: {
     ...Theme.Semibold,
     marginTop: 15,

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { emit } from '@/base/events';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { Screen } from '@/components/Screen';
 import { UnderlineTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import type { RecommendedArticle } from '@/services/articles';
@@ -13,7 +14,7 @@ import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { articleRecord } from '../parts/articleRecord';
 import { RewritingModal } from '../parts/dialogs';
-import { Page } from '../parts/Page';
+import { RELOAD_LISTS } from '../parts/publishing';
 import { RecommendedList } from './RecommendedList';
 
 const TITLE = '推荐发布';
@@ -39,7 +40,7 @@ function Recommendations() {
     });
     void submit(() => postAddArticle({ publishArticleList: [record] }), {
       spinner: true,
-      onSuccess: () => emit('NOTE'),
+      ...RELOAD_LISTS,
       onSuccessIfMounted: () => rewriting.current?.show(),
     });
   };
@@ -49,7 +50,7 @@ function Recommendations() {
   };
 
   return (
-    <Page title={TITLE}>
+    <Screen title={TITLE}>
       <Answered answer={categories}>
         {(list) => (
           <TabView
@@ -65,7 +66,7 @@ function Recommendations() {
         )}
       </Answered>
       <RewritingModal ref={rewriting} onDone={showDrafts} />
-    </Page>
+    </Screen>
   );
 }
 

@@ -6,7 +6,7 @@ import { Comments } from '@/components/comments/Comments';
 import { MediaBlock } from '@/components/player/MediaBlock';
 import { MediaPage } from '@/components/player/MediaPage';
 import { type Medium, useMedia } from '@/components/player/useMedia';
-import { type Place, useProgress } from '@/components/player/useProgress';
+import { type MediaPosition, useProgress } from '@/components/player/useProgress';
 import { Share, type Sharing } from '@/components/sharing/Share';
 import { HeaderTabView } from '@/components/tabs/HeaderTabView';
 import { BadgeTabBar } from '@/components/tabs/TabBars';
@@ -60,11 +60,11 @@ export function CoursePage({ course, detail, trials, packages, related, autoplay
     track('coursepage_play');
     media.play();
   };
-  const onProgress = (place: Place) => {
+  const onProgress = (place: MediaPosition) => {
     if (place.medium === 'video' && trial.isOver(place.position)) trial.cutOff();
     else progress.track(place);
   };
-  const onEnd = (place: Place) => {
+  const onEnd = (place: MediaPosition) => {
     if (place.medium === 'audio') void progress.finish(place);
     else if (!trial.isOver(place.position)) {
       if (hasQuiz(course)) quizPrompt.current?.show();

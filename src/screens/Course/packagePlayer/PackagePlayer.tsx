@@ -1,18 +1,19 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors } from '@/base/theme';
 import { CommentBar } from '@/components/comments/CommentBar';
 import { Comments } from '@/components/comments/Comments';
 import { ExpireMoadl } from '@/components/dialogs/notices/notices';
+import { IconButton } from '@/components/IconButton';
 import { NavBar } from '@/components/NavBar';
-import { IconButton, Notice, PlayButton } from '@/components/player/ControlBar';
+import { Notice, PlayButton } from '@/components/player/ControlBar';
 import { MediaBlock } from '@/components/player/MediaBlock';
 import { MediaPage } from '@/components/player/MediaPage';
 import { trialOver } from '@/components/player/trial';
 import { type Medium, useMedia } from '@/components/player/useMedia';
-import { type Place, useProgress } from '@/components/player/useProgress';
+import { type MediaPosition, useProgress } from '@/components/player/useProgress';
 import type { ShareSubject } from '@/components/sharing/Share';
 import { PlainTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
@@ -22,7 +23,7 @@ import type { CatalogueItem, PackageCatalogue } from '@/services/combo';
 import type { CourseDetail } from '@/services/course';
 import type { Dialog } from '@/shell/Overlay';
 import { errorOf } from '@/shell/useAnswer';
-import { usePlatform } from '@/shell/user';
+import { useServerSettings } from '@/shell/user';
 import { type CourseState, useCourse } from '../parts/useCourse';
 import { useCourseComments } from '../parts/useCourseComments';
 import { CatalogueTab } from './CatalogueTab';
@@ -74,16 +75,16 @@ export function PackagePlayer({ catalogue, subject }: Props) {
     if (sameCode(item.courseId, currentId)) void detail.reload();
     else setCurrentId(item.courseId);
   };
-  const onProgress = (place: Place) => {
+  const onProgress = (place: MediaPosition) => {
     const isCutOff =
-      course && isOnTrial(course) && trialOver(place.position, usePlatform.getState().tryAndTime);
+      course && isOnTrial(course) && trialOver(place.position, useServerSettings.getState().tryAndTime);
     if (!isCutOff || place.medium === 'audio') return progress.track(place);
     // Pauses only once for each load of the detail.
     detail.change({ isShowWebapp: 0 });
     orientation.portrait();
     return media.pauseVideo();
   };
-  const onEnd = (place: Place) => {
+  const onEnd = (place: MediaPosition) => {
     const next = place.medium === 'video' && nextItem(playList, place.courseId);
     if (next) setCurrentId(next.courseId);
     void progress.finish(place, place.medium === 'audio' ? 'accepted' : undefined);
@@ -130,13 +131,11 @@ export function PackagePlayer({ catalogue, subject }: Props) {
         <NavBar
           title={subject.title}
           rightElement={
-            <View style={styles.share}>
-              <IconButton
-                label="分享套餐"
-                icon={images.base.share_icon}
-                onPress={() => shares.current?.sharePackage()}
-              />
-            </View>
+            <IconButton
+              label="分享套餐"
+              icon={images.base.share_icon}
+              onPress={() => shares.current?.sharePackage()}
+            />
           }
         />
       }
@@ -169,5 +168,3 @@ export function PackagePlayer({ catalogue, subject }: Props) {
     </MediaPage>
   );
 }
-
-const styles = StyleSheet.create({ share: { alignSelf: 'flex-end' } });

@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-import { layout } from '@/base/theme';
 import { CategoryColumns } from '@/components/categories/CategoryColumns';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import type { Category } from '@/services/homePage';
 import type { Answer } from '@/services/request';
 import { Answered } from '@/shell/Answered';
@@ -19,8 +17,7 @@ export function CategoryColumnsPicker({ title, load }: Props) {
   const close = useClose();
   const tree = useAnswer(load, { fallback: [] });
   return (
-    <View style={layout.fill}>
-      <NavBar title={title} />
+    <Screen title={title}>
       <Answered answer={tree}>
         {(categories) => (
           <CategoryColumns
@@ -32,6 +29,6 @@ export function CategoryColumnsPicker({ title, load }: Props) {
           />
         )}
       </Answered>
-    </View>
+    </Screen>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { layout, px2dp, Theme } from '@/base/theme';
-import { Switch } from '@/components/forms/Switch';
+import { SwitchRow } from '@/components/forms/Switch';
 import { PictureTile } from '@/components/pictures/PictureTile';
 import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { FormSection } from '@/components/publishing/fields';
@@ -89,10 +89,7 @@ function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
         />
         {choices.fields}
         <TypeChoices form={form} />
-        <FormSection
-          heading="是否创建测试题"
-          control={<Switch label="是否创建测试题" isOn={withQuiz} onChange={setWithQuiz} />}
-        />
+        <SwitchRow label="是否创建测试题" isOn={withQuiz} onChange={setWithQuiz} />
         <View style={styles.foot}>
           <PublishFoot
             form={form}

@@ -31,8 +31,8 @@ interface Props {
 }
 
 /** The course form without labels and related items. */
-export function OlderCourseForm({ stored, hasDrafts = false, ...look }: Props) {
-  const form = useCourseForm({ stored, toCode: Number, quiet: !hasDrafts });
+export function OlderCourseForm({ stored, hasDrafts = false, ...props }: Props) {
+  const form = useCourseForm({ stored, toCode: Number, reloadsLists: hasDrafts });
   const { fields, change } = form;
   const categories = useAnswer(() => getApiThreeSubsetList(''), { fallback: [] });
   const categoryRow = useRef<View>(null);
@@ -49,19 +49,19 @@ export function OlderCourseForm({ stored, hasDrafts = false, ...look }: Props) {
     categoryRow.current?.measureInWindow((_x, y, _width, height) => setDropDownTop(y + height));
     setChoosing(!isChoosing);
   };
-  const tile = look.wide ? styles.wideTile : styles.tile;
+  const tile = props.wide ? styles.wideTile : styles.tile;
 
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" scrollEnabled={!isChoosing}>
-        <NameField form={form} placeholder="请输入课程名称" limit={look.nameLimit} />
+        <NameField form={form} placeholder="请输入课程名称" limit={props.nameLimit} />
         <View ref={categoryRow} collapsable={false}>
           <ValueRow label="课程分类" value={fields.categoryName} onPress={toggleDropDown} />
         </View>
         <FormSection heading="上传封面">
           <PictureTile
             label="课程封面"
-            hint={look.coverHint}
+            hint={props.coverHint}
             url={fields.picUrlList[0]}
             busy={cover.uploading > 0}
             style={tile}
@@ -71,14 +71,14 @@ export function OlderCourseForm({ stored, hasDrafts = false, ...look }: Props) {
         <FormSection heading="上传课程">
           <PictureTile
             label="课程视频"
-            hint={look.videoHint}
+            hint={props.videoHint}
             url={fields.videoPicUrl}
             style={tile}
             onPress={upload.pick}
           />
         </FormSection>
-        <IntroField form={form} limit={look.introLimit} />
-        <TypeChoices form={form}>{look.originLink}</TypeChoices>
+        <IntroField form={form} limit={props.introLimit} />
+        <TypeChoices form={form}>{props.originLink}</TypeChoices>
       </ScrollView>
       <BottomBar>
         <PublishFoot

@@ -8,7 +8,7 @@ import { useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { OlderCourseForm } from './OlderCourseForm';
 import { CourseLoader } from './parts';
 
@@ -47,7 +47,7 @@ export default function ReleaseCourse1() {
           />
         )}
       </CourseLoader>
-      <OriginalModal ref={explanation} text={rules.value?.content ?? rules.failed ?? rules.refused} />
+      <OriginalModal ref={explanation} text={rules.value?.content ?? errorOf(rules)} />
     </>
   );
 }

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { colors, layout, px2dp } from '@/base/theme';
-import { Check } from '@/components/forms/Check';
-import { NavBar } from '@/components/NavBar';
+import { Consent } from '@/components/forms/Consent';
 import { Chip } from '@/components/publishing/Chip';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { FormSection } from '@/components/publishing/fields';
+import { Screen } from '@/components/Screen';
 import { type CourseDetail, getDetailsNew } from '@/services/course';
 import { Answered } from '@/shell/Answered';
 import { Button } from '@/shell/Button';
@@ -28,14 +28,13 @@ export function CourseLoader({ courseId, children }: LoaderProps) {
   const course = useAnswer(() => getDetailsNew(courseId, ''), { key: courseId, enabled: !!courseId });
   return (
     <CreatorsOnly title={TITLE}>
-      <View style={styles.page}>
-        <NavBar title={TITLE} />
+      <Screen title={TITLE}>
         {courseId ? (
           <Answered answer={course}>{(value) => children({ ...value, courseId })}</Answered>
         ) : (
           children()
         )}
-      </View>
+      </Screen>
     </CreatorsOnly>
   );
 }
@@ -109,28 +108,23 @@ export const PublishFoot = ({ form, title, enabled, onPress }: FootProps) => (
       title={title}
       size="large"
       disabled={!enabled}
+      looksDisabled={false}
       style={!enabled && styles.disabled}
       onPress={onPress}
     />
-    <View style={styles.agreement}>
-      <Check
-        label="我已同意"
-        size={15}
-        checked={form.isAgreed}
-        labelStyle={styles.small}
-        onPress={() => form.setAgreed(!form.isAgreed)}
-      />
-      <Pressable role="link" onPress={() => go.open('Agreement', { protocolId: form.protocolId })}>
-        <Text style={[styles.small, styles.link]}>《Quorilex安全平台知识产权协议》</Text>
-      </Pressable>
-    </View>
+    <Consent
+      label="我已同意"
+      checked={form.isAgreed}
+      onChange={form.setAgreed}
+      link="《Quorilex安全平台知识产权协议》"
+      onOpen={() => go.open('Agreement', { protocolId: form.protocolId })}
+    />
   </View>
 );
 
 const field = { marginHorizontal: px2dp(15), borderBottomWidth: 1, borderBottomColor: colors.line };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   name: { ...field, height: 54, fontSize: 16 },
   intro: { ...field, paddingVertical: 12 },
   introInput: { height: 84, fontSize: 14, lineHeight: 21, textAlignVertical: 'top' },
@@ -138,7 +132,4 @@ const styles = StyleSheet.create({
   choices: { ...layout.row, gap: 8 },
   foot: { flex: 1, gap: 4 },
   disabled: { backgroundColor: `${colors.blue}99` },
-  agreement: { ...layout.row, justifyContent: 'center' },
-  small: { fontSize: 12, color: colors.secondary },
-  link: { color: colors.blue },
 });

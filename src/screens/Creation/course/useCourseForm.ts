@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
+import { AuditStatus } from '@/components/publications/audit';
 import { getApiProtocol } from '@/services/basics';
 import {
   type CourseDetail,
@@ -19,8 +20,8 @@ interface Options {
   stored?: CourseDetail;
   /** `String` or `Number`: the form in which the origin and the charge type are sent. */
   toCode: (code: number) => Code;
-  /** Doesn't tell the lists to reload. */
-  quiet?: boolean;
+  /** Tells the creator's lists to reload after sending. */
+  reloadsLists?: boolean;
 }
 
 const fieldsOf = (stored: CourseDetail | undefined, toCode: Options['toCode']) => ({
@@ -40,14 +41,14 @@ export const toQuizEditor = (courseId?: Code) =>
   courseId ? () => go.replace('EditQuestion', { courseId }) : undefined;
 
 /** The state and the requests that the three course forms share. */
-export function useCourseForm({ stored, toCode, quiet }: Options) {
+export function useCourseForm({ stored, toCode, reloadsLists = true }: Options) {
   const [fields, setFields] = useState(() => fieldsOf(stored, toCode));
   const [isAgreed, setAgreed] = useState(false);
   const protocolId = useAnswer(() => getApiProtocol(COURSE_AGREEMENT)).value?.id ?? '';
   const submit = useSubmit();
   const { categoryId, chargeType, ...rest } = fields;
   const required = [fields.courseName, fields.categoryName, fields.picUrlList[0], fields.videoPicUrl];
-  const reloadLists = () => quiet || emit('ReloadCourse');
+  const reloadLists = () => reloadsLists && emit('ReloadCourse');
 
   const send = (
     verb: '发布' | '保存',
@@ -56,7 +57,7 @@ export function useCourseForm({ stored, toCode, quiet }: Options) {
   ) => {
     const record: CoursePublishRecord = {
       protocolId,
-      auditStatus: verb === '发布' ? 1 : 0,
+      auditStatus: verb === '发布' ? AuditStatus.inReview : AuditStatus.saved,
       categoryId,
       ...(stored && { courseId: stored.courseId }),
       ...rest,

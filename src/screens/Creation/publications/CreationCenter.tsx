@@ -23,7 +23,7 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
-import { IconButton } from '../buttons';
+import { RowAction } from '../buttons';
 import { pickVideo } from '../pickVideo';
 import { PublishModal, ReasonModal } from './dialogs';
 import { DraftList } from './DraftList';
@@ -99,7 +99,7 @@ export default function CreationCenter() {
         onOpen={(row) => open(kind, row)}
         onReason={({ auditReason }) => reason.current?.show(auditReason ?? '')}
         renderActions={(row) =>
-          !hasStatus(row, 'inReview') && <IconButton name="更多" onPress={() => actions.show(kind, row)} />
+          !hasStatus(row, 'inReview') && <RowAction name="更多" onPress={() => actions.show(kind, row)} />
         }
       />
     ),

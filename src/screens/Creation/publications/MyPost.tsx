@@ -1,11 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { UserDefaults } from '@/base/storage';
-import { colors } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
 import { KINDS } from '@/components/publications/kinds';
+import { Screen } from '@/components/Screen';
 import { BadgeTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import { track } from '@/platform/analytics';
@@ -40,8 +38,7 @@ export default function MyPost() {
   }, []);
 
   return (
-    <View style={styles.page}>
-      <NavBar title="我发布的" />
+    <Screen title="我发布的">
       <TabView
         fixed
         eager
@@ -68,8 +65,6 @@ export default function MyPost() {
         }))}
       />
       <AddGuideModal ref={guide} onClose={() => void UserDefaults.setObject('guid1', { status: true })} />
-    </View>
+    </Screen>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

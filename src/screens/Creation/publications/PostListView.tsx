@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useEvent } from '@/base/events';
 import { colors } from '@/base/theme';
 import type { List } from '@/components/lists/PagedList';
@@ -10,8 +10,8 @@ import { track } from '@/platform/analytics';
 import type { PublicationRow } from '@/services/publication';
 import { passes } from '@/shell/access';
 import { go } from '@/shell/go';
-import type { Dialog } from '@/shell/Overlay';
-import { AddButton, IconButton } from '../buttons';
+import { useOnMount } from '@/shell/useOnMount';
+import { AddButton, RowAction } from '../buttons';
 import { useChanges } from './useChanges';
 
 const LABELS = {
@@ -36,14 +36,11 @@ interface Props {
 
 /** One tab of `MyPost`. */
 export function PostListView({ kind, onStart, onAdd }: Props) {
-  const loading = useRef<Dialog>(null);
+  const [isSettled, setSettled] = useState(false);
   const list = useRef<List<PublicationRow>>(null);
   const hasLoaded = useRef(false);
   const { remove } = useChanges();
-  useEffect(() => {
-    track('PostListView');
-    loading.current?.show();
-  }, []);
+  useOnMount(() => track('PostListView'));
 
   // A list that never loaded keeps its failure view through a change of tab.
   const reloadIfLoaded = () => void (hasLoaded.current && list.current?.loadDataRef());
@@ -54,13 +51,13 @@ export function PostListView({ kind, onStart, onAdd }: Props) {
   const renderActions = (row: PublicationRow) => {
     if (kind === 'note') {
       const edit = () => passes('creator') && go.open('EditWatch', { id: idOf(row) });
-      return hasStatus(row, 'rejected') && <IconButton name="编辑" onPress={edit} />;
+      return hasStatus(row, 'rejected') && <RowAction name="编辑" onPress={edit} />;
     }
     return (
       hasStatus(row, 'saved', 'rejected') && (
         <>
-          <IconButton name="编辑" onPress={() => openEditor(kind, row)} />
-          <IconButton name="删除" onPress={() => passes('creator') && remove(kind, row)} />
+          <RowAction name="编辑" onPress={() => openEditor(kind, row)} />
+          <RowAction name="删除" onPress={() => passes('creator') && remove(kind, row)} />
         </>
       )
     );
@@ -81,11 +78,11 @@ export function PostListView({ kind, onStart, onAdd }: Props) {
         onNoPhone={() => go.replace('TouristNewBindPhone')}
         onSettled={(isLoaded) => {
           if (isLoaded) hasLoaded.current = true;
-          loading.current?.dismiss();
+          setSettled(true);
         }}
       />
       <AddButton onPress={onAdd} />
-      <Loading ref={loading} />
+      <Loading visible={!isSettled} />
     </>
   );
 }

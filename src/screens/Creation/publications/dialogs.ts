@@ -15,7 +15,7 @@ export const PublishModal = dialog<PublishSheetProps>(loadSheet, {
 export const PostModal = dialog<PublishSheetProps>(loadSheet, {
   place: 'bottom',
   fadeOut: 200,
-  dark: Theme.black56,
+  backdrop: Theme.black56,
 });
 
 export const AddGuideModal = dialog(() => import('./AddGuide'), {

@@ -2,10 +2,11 @@ import { useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInputProps, View } from 'react-native';
 import { emit } from '@/base/events';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { BarLink } from '@/components/BarLink';
 import { ChooseModal } from '@/components/dialogs/choices/sheets';
 import { InputRow, ValueRow } from '@/components/forms/rows';
-import { NavBar } from '@/components/NavBar';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { Screen } from '@/components/Screen';
 import type { QuestionType, QuizEditorQuestion } from '@/services/course';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
@@ -88,8 +89,7 @@ export default function EditQuestion() {
 
   return (
     <CreatorsOnly title="测试题">
-      <View style={styles.page}>
-        <NavBar title="测试题" rightTitle="预览" rightTitleStyle={styles.preview} onRightPress={preview} />
+      <Screen title="测试题" rightElement={<BarLink title="预览" onPress={preview} />}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <CountedField placeholder="请输入标题" value={quizTitle} onChangeText={setTitle} />
           <CountedField
@@ -135,14 +135,12 @@ export default function EditQuestion() {
           ref={typeSheet}
           onPress={(type) => setQuestion(withType(question, type as QuestionType))}
         />
-      </View>
+      </Screen>
     </CreatorsOnly>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  preview: { marginRight: 5, fontSize: 15, color: colors.blue },
   field: {
     ...layout.row,
     gap: 10,

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { AutoGrowInput } from '@/components/AutoGrowInput';
+import { AutoGrowInput } from '@/components/forms/AutoGrowInput';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { LETTERS, type Question, SINGLE, withLetter, withoutLastOption } from './question';

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { BottomBar } from '@/components/forms/BottomBar';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import type { QuizEditorQuestion } from '@/services/course';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
-import { IconButton } from '../buttons';
+import { RowAction } from '../buttons';
 import { FILL_IN } from './question';
 import { usePublishQuiz } from './usePublishQuiz';
 
@@ -23,7 +23,7 @@ function QuestionCard({
   number,
   onRemove,
 }: CardProps) {
-  const bin = <IconButton name="删除" onPress={onRemove} />;
+  const bin = <RowAction name="删除" onPress={onRemove} />;
   return (
     <View style={styles.card}>
       <Text style={styles.topic}>{`${number}、${topic}`}</Text>
@@ -57,8 +57,7 @@ export default function TestQuestion() {
     tmpDic && list.length ? publish({ ...tmpDic, quizTopicList: list }) : toast('请去添加测试题');
 
   return (
-    <View style={styles.page}>
-      <NavBar title="测试题" />
+    <Screen grey title="测试题">
       <ScrollView contentContainerStyle={styles.cards}>
         <View style={[styles.card, styles.summary]}>
           <Text style={styles.title}>{tmpDic?.quizTitle}</Text>
@@ -77,12 +76,11 @@ export default function TestQuestion() {
       <BottomBar>
         <Button title="确认发布" size="large" style={layout.fill} onPress={confirm} />
       </BottomBar>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   cards: { gap: 10, padding: px2dp(15) },
   card: { gap: 12, padding: 15, borderRadius: 6, backgroundColor: colors.white },
   summary: { gap: 8, backgroundColor: '#EAF5FF' },

@@ -41,7 +41,7 @@ export const withoutLastOption = ({ options, correct, ...rest }: Question): Ques
 
 const isChoice = ({ type }: Question) => type !== FILL_IN;
 
-const FAULTS = {
+const PROBLEMS = {
   noScore: ({ grade }) => !Number(grade),
   noScoreOfChoice: (question) => isChoice(question) && !Number(question.grade),
   noTopic: ({ topic }) => !topic.trim(),
@@ -52,7 +52,7 @@ const FAULTS = {
 } satisfies Record<string, (question: Question) => boolean>;
 
 /** Moving on and publishing make the same checks, in another order and with other words. */
-const CHECKS: Record<'next' | 'publish', [keyof typeof FAULTS, string][]> = {
+const CHECKS: Record<'next' | 'publish', [keyof typeof PROBLEMS, string][]> = {
   next: [
     ['noScoreOfChoice', '请输入分数'],
     ['noTopic', '请输入题目'],
@@ -74,7 +74,7 @@ const CHECKS: Record<'next' | 'publish', [keyof typeof FAULTS, string][]> = {
 
 /** What keeps the question from being stored, if anything. */
 export const problemOf = (question: Question, action: keyof typeof CHECKS) =>
-  CHECKS[action].find(([fault]) => FAULTS[fault](question))?.[1];
+  CHECKS[action].find(([problem]) => PROBLEMS[problem](question))?.[1];
 
 export const toStored = (
   { type, topic, grade, options, correct }: Question,

@@ -4,7 +4,7 @@ import { useUser } from '@/shell/user';
 import { useCatalogue } from './useCatalogue';
 
 export default function QiyeCourse() {
-  const { cartButton, card } = useCatalogue(null, ['Count']);
+  const { cartButton, card } = useCatalogue(null, ['Count', 'NewsRefresh']);
   const hasCart = useUser('userLevel') !== '3';
   return (
     <ListScreen

@@ -117,11 +117,9 @@ export function SubjectSheet({
 
 const styles = StyleSheet.create({
   sheet: {
+    ...layout.sheet,
     overflow: 'hidden',
     paddingBottom: Theme.bottomBarHeight,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   list: { backgroundColor: colors.white },
   row: {

@@ -136,7 +136,7 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
         <Button
           title="提交订单"
           size="large"
-          color={isComplete ? colors.blue : colors.disabled}
+          looksDisabled={!isComplete}
           style={layout.fill}
           onPress={order}
         />

@@ -16,6 +16,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { emit } from '@/base/events';
+import * as clipboard from '@/platform/clipboard';
 import type { WebFrameProps } from '@/platform/WebFrame';
 import { wechat } from '@/platform/wechat';
 import { go } from '@/shell/go';
@@ -65,6 +66,21 @@ test('stacked articles each collect and comment under their own id', async () =>
   screen.getByText('油锅起火，先关火再盖锅盖');
   await press('收藏', 300);
   expect(sent('/collect/add')[0]).toMatchObject({ objId: FIRST, type: 1 });
+});
+
+test('a comment that can’t be copied, or a medal that fails to load, says so', async () => {
+  changeAnswer<{ rows: object[] }>('/comment/listPageComment', (page) => ({
+    ...page,
+    rows: page.rows.map((row) => ({ ...row, medalUrl: '/medal.png', medalName: '测试勋章' })),
+  }));
+  jest.spyOn(clipboard, 'copy').mockResolvedValue(false);
+  backend.faults.set('/user/medal/medalCategoryDetails', { status: 504 });
+  await read(FIRST, 'learner');
+  await openMenu(0);
+  await press('复制', 300);
+  expect(toastText()).toBe('复制失败');
+  await press('测试勋章');
+  expect(toastText()).toBe('网关超时。');
 });
 
 test('the collected state follows the signed-in user', async () => {

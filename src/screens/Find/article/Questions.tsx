@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { colors, layout, Theme } from '@/base/theme';
-import { AutoGrowInput } from '@/components/AutoGrowInput';
+import { AutoGrowInput } from '@/components/forms/AutoGrowInput';
 import {
   getUserAnswerRecord,
   postActivManageUserAnswer,

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl, ScrollView } from 'react-native';
 import { emit } from '@/base/events';
 import { go, navigator } from '@/shell/go';
-import { usePlatform } from '@/shell/user';
+import { useServerSettings } from '@/shell/user';
 
 let backend: Backend;
 beforeEach(() => {
@@ -25,7 +25,7 @@ describe('the top bar', () => {
     await open();
     screen.getByRole('button', { name });
     expect(screen.queryByText('9+') !== null).toBe(msgCount > 9);
-    expect(usePlatform.getState().tryAndTime).toBe('45');
+    expect(useServerSettings.getState().tryAndTime).toBe('45');
   });
 
   test('a null search hint is left out', async () => {
@@ -45,7 +45,7 @@ describe('the top bar', () => {
 
 describe('home popups', () => {
   test('the teen-mode notice shows alone, and only once', async () => {
-    backend.records.toldOfTeenMode = [];
+    backend.records.teenNoticeSeenBy = [];
     backend.records.claims = [];
     await open();
     await screen.findByText(/青少年模式，该模式下/);
@@ -74,7 +74,7 @@ describe('home popups', () => {
       userId: '10001',
       taskType: '22',
       popupType: 1,
-      told: false,
+      isSeen: false,
       time: Date.now(),
     });
     await open();

@@ -16,7 +16,7 @@ import { OverTabBar } from '@/shell/OverTabBar';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
-import { usePlatform, user, useUser } from '@/shell/user';
+import { useServerSettings, user, useUser } from '@/shell/user';
 import { HomePopups } from '../popups/HomePopups';
 import { Recommendations } from './Recommendations';
 import { SafetyClass } from './SafetyClass';
@@ -33,7 +33,7 @@ export default function Find() {
     keepOnError: true,
   });
   useEffect(() => {
-    if (home) usePlatform.setState({ tryAndTime: String(home.tryAndTime ?? '') });
+    if (home) useServerSettings.setState({ tryAndTime: String(home.tryAndTime ?? '') });
   }, [home]);
 
   const labelSheet = useRef<Dialog<[ChipsProps]>>(null);

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/base/theme';
 import { AdvertRow } from '@/components/adverts/AdvertRow';
-import { isAdvert, useReserve } from '@/components/adverts/useReserve';
+import { isAdvert, useHideAdverts } from '@/components/adverts/useHideAdverts';
 import { CoverRow } from '@/components/cells/parts';
 import { Reading } from '@/components/cells/Reading';
 import { PictureCard } from '@/components/cells/tiles';
@@ -88,7 +88,7 @@ function Handpicked() {
 function Highlights() {
   const answer = useSection(getGoodsHighlights);
   const rows = answer.value ?? [];
-  const { shown, hide } = useReserve(rows, Infinity);
+  const { shown, hide } = useHideAdverts(rows, Infinity);
   return (
     <Section
       answer={answer}

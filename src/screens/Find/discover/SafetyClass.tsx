@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, Theme } from '@/base/theme';
-import { isAdvert, useReserve } from '@/components/adverts/useReserve';
+import { isAdvert, useHideAdverts } from '@/components/adverts/useHideAdverts';
 import { Picture } from '@/components/cells/parts';
 import { PictureCard, type PictureCardProps } from '@/components/cells/tiles';
 import { track } from '@/platform/analytics';
@@ -98,7 +98,7 @@ interface CardsProps<Row> extends Pick<PictureCardProps, 'height' | 'style'> {
 
 /** The first eight cards of a section; hiding an advert lets the next one in. */
 function Cards<Row>({ rows, card, ...cardProps }: CardsProps<Row>) {
-  const { shown, hide } = useReserve(rows, SHOWN);
+  const { shown, hide } = useHideAdverts(rows, SHOWN);
   return shown.map((row) => (
     <PictureCard
       key={rows.indexOf(row)}

@@ -4,8 +4,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { CategoryColumns } from '@/components/categories/CategoryColumns';
-import { Panel } from '@/components/categories/Panel';
+import { DropDown } from '@/components/categories/DropDown';
 import { CourseCell } from '@/components/cells/cards';
+import { IconButton } from '@/components/IconButton';
 import { ListScreen } from '@/components/lists/ListScreen';
 import { track } from '@/platform/analytics';
 import { getCourseListPage } from '@/services/course';
@@ -50,11 +51,7 @@ export default function CourseListView() {
           }}
         />
       )}
-      right={
-        <Touch aria-label="搜索" style={styles.search} onPress={search}>
-          <Image source={images.base.search} style={styles.icon} />
-        </Touch>
-      }
+      right={<IconButton label="搜索" icon={images.base.search} size={20} onPress={search} />}
       bar={
         <Touch noFeedback style={styles.bar} onPress={togglePanel}>
           <Text numberOfLines={1} style={styles.name}>
@@ -64,7 +61,7 @@ export default function CourseListView() {
         </Touch>
       }
       panel={
-        <Panel open={open} backdropOpacity={0.3} onBackdropPress={togglePanel}>
+        <DropDown open={open} backdropOpacity={0.3} onBackdropPress={togglePanel}>
           <View style={styles.columns}>
             <Answered answer={tree}>
               {(categories) => (
@@ -83,15 +80,13 @@ export default function CourseListView() {
               )}
             </Answered>
           </View>
-        </Panel>
+        </DropDown>
       }
     />
   );
 }
 
 const styles = StyleSheet.create({
-  search: { ...layout.centred, alignSelf: 'flex-end', width: 44, height: 44 },
-  icon: { width: 20, height: 20 },
   bar: {
     ...layout.row,
     justifyContent: 'center',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/base/theme';
 import { type Chip, ChipBar, Chips } from '@/components/categories/Chips';
-import { Panel } from '@/components/categories/Panel';
+import { DropDown } from '@/components/categories/DropDown';
 import { SetmealItem } from '@/components/cells/cards';
 import { ListScreen } from '@/components/lists/ListScreen';
 import { getComboLabelList, getComboListPage } from '@/services/combo';
@@ -41,11 +41,11 @@ export default function Setmeal() {
         </View>
       }
       panel={
-        <Panel open={open} backdropOpacity={0.5}>
+        <DropDown open={open} backdropOpacity={0.5}>
           <ScrollView contentContainerStyle={styles.all}>
             <Chips {...chips} wrap />
           </ScrollView>
-        </Panel>
+        </DropDown>
       }
     />
   );

@@ -24,18 +24,18 @@ export const UnpaidOrder = notice({ fadeOut: 200 }, ({ dismiss }) => ({
 /** Coupons to claim, or just granted. */
 export const Coupons = dialog<object, [Unclaimed]>(() => import('./CouponCard'), {
   ...centre,
-  dark: 'rgba(0,0,0,0.5)',
+  backdrop: 'rgba(0,0,0,0.5)',
 });
 
 /** Task rewards that the user has not been shown yet. */
 export const TaskRewards = dialog<object, [TaskReward[]]>(() => import('./TaskCards'), {
   ...centre,
-  dark: 'rgba(0,0,0,0.8)',
+  backdrop: 'rgba(0,0,0,0.8)',
 });
 
 /** Its opaque backdrop covers the other popups. */
 export const Gift = dialog<object, [picture: string]>(() => import('./GiftPage'), {
   ...centre,
   fadeIn: 0,
-  dark: '#666666',
+  backdrop: '#666666',
 });

@@ -96,7 +96,7 @@ describe('search results', () => {
     expect(asked()).toEqual([]);
   });
 
-  test('give way to suggestions only while the latest search is empty', async () => {
+  test('are replaced by suggestions only while the latest search is empty', async () => {
     await open('潜水艇');
     screen.getByText('抱歉，没有相关的结果');
     const entries = () => screen.getAllByRole('button').length;

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors } from '@/base/theme';
+import { ActivityList } from '@/components/adverts/ActivityList';
 import { AdvertRow } from '@/components/adverts/AdvertRow';
 import { Reading } from '@/components/cells/Reading';
 import { VideoCell3 } from '@/components/cells/tiles';
-import { ActivityList } from '@/components/search/ActivityList';
 import { GoodsTile, openFound } from '@/components/search/GoodsTile';
 import { BarButton, SearchBar } from '@/components/search/SearchBar';
-import { isAdvert, SearchResults } from '@/components/search/SearchResults';
+import { isSearchAdvert, SearchResults } from '@/components/search/SearchResults';
 import { BadgeTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import type { Mixed } from '@/services/advert';
@@ -22,7 +22,11 @@ import type { Routes } from '@/shell/routes';
 
 const informationCell = (row: Mixed<InformationItem>, hide: () => void) => (
   <View style={styles.row}>
-    {isAdvert(row) ? <AdvertRow advert={row} onHide={hide} /> : <Reading item={row as InformationItem} />}
+    {isSearchAdvert(row) ? (
+      <AdvertRow advert={row} onHide={hide} />
+    ) : (
+      <Reading item={row as InformationItem} />
+    )}
   </View>
 );
 

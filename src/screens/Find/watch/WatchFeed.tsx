@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { AdvertRow } from '@/components/adverts/AdvertRow';
 import { BannerView } from '@/components/adverts/BannerView';
-import { isAdvert } from '@/components/adverts/useReserve';
+import { isAdvert } from '@/components/adverts/useHideAdverts';
 import { AutoFlatList, type List } from '@/components/lists/PagedList';
 import { type KeyedRow, withRowKeys } from '@/components/lists/rowKeys';
 import {
@@ -15,7 +15,7 @@ import {
 } from '@/services/advert';
 import { getApiGoodsRecomdListPage } from '@/services/goods';
 import type { Information, InformationItem } from '@/services/information';
-import { informationKind, openContent, tellHidden } from '@/shell/content';
+import { informationKind, openContent, reportAdvertHidden } from '@/shell/content';
 import { isLoading, type Loaded, useAnswer } from '@/shell/useAnswer';
 import { ArticleRow, HOT_ROW_HEIGHT, HotRow } from './rows';
 
@@ -75,7 +75,7 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
     if (isAdvert(row)) {
       const hide = () => {
         list.current?.deleteData(key);
-        tellHidden(row);
+        reportAdvertHidden(row);
       };
       return (
         <View style={styles.row}>

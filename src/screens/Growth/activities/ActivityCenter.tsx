@@ -1,15 +1,12 @@
-import { View } from 'react-native';
-import { layout } from '@/base/theme';
+import { ActivityList } from '@/components/adverts/ActivityList';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
-import { NavBar } from '@/components/NavBar';
-import { ActivityList } from '@/components/search/ActivityList';
+import { Screen } from '@/components/Screen';
 
 export default function ActivityCenter() {
   return (
-    <View style={layout.fill}>
-      <NavBar title="活动中心" />
+    <Screen title="活动中心">
       <ActivityList />
       <MedalFloatIaImage page="ActivityCenter" />
-    </View>
+    </Screen>
   );
 }

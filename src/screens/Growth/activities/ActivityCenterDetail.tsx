@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { useEvent } from '@/base/events';
 import { images } from '@/base/images';
-import { layout } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { IconButton } from '@/components/IconButton';
 import { useReward } from '@/components/rewards/rewards';
 import { TASK } from '@/components/rewards/taskTypes';
+import { Screen } from '@/components/Screen';
 import { sceneOf } from '@/components/sharing/sceneOf';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ActivityShareModal, ShareModal2 } from '@/components/sharing/sheets';
@@ -21,14 +20,13 @@ import { dataOf } from '@/shell/dataOf';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
-import { IconButton } from '../IconButton';
 import { openActivityGoods } from './openActivityGoods';
 
-const requires = ({ styleUrl }: ActivityShare) => styleUrl;
+const hasPage = ({ styleUrl }: ActivityShare) => styleUrl;
 
 function send(target: ShareTarget, { shareTheme, shareRemarks, shareThumbnail, styleUrl }: ActivityShare) {
   const page = {
@@ -49,7 +47,7 @@ export default function ActivityCenterDetail() {
   const [loadCount, setLoadCount] = useState(1);
   const [packageShare, setPackageShare] = useState<ActivityShare>();
   const [isSharing, setIsSharing] = useState(false);
-  const activityShare = useAnswer(() => getShareActivInfo(activId), { key: activId, requires });
+  const activityShare = useAnswer(() => getShareActivInfo(activId), { key: activId, requires: hasPage });
   const submit = useSubmit();
   const reward = useReward();
   const { isFocused } = usePresence();
@@ -58,8 +56,9 @@ export default function ActivityCenterDetail() {
   useOnLeave(() => callBack?.('1'));
 
   const reportAndSend = async (target: ShareTarget) => {
-    const { value, refused, failed } = activityShare.value ? activityShare : await activityShare.reload();
-    if (!value) return toast(refused ?? failed ?? '分享失败');
+    const loaded = activityShare.value ? activityShare : await activityShare.reload();
+    const { value } = loaded;
+    if (!value) return toast(errorOf(loaded) ?? '分享失败');
     if (isFocused()) await dataOf(getShareActiv(activId));
     if (isFocused()) send(target, value);
   };
@@ -70,7 +69,7 @@ export default function ActivityCenterDetail() {
 
   const sharePackage = (message: Partial<Record<string, Code>>) =>
     submit(() => getHitShareInfo(message.activId, message.comboId), {
-      requires,
+      requires: hasPage,
       onSuccessIfMounted: (info) => {
         setPackageShare(info);
         if (isFocused()) packageSheet.current?.show();
@@ -92,10 +91,9 @@ export default function ActivityCenterDetail() {
   const url = styleUrl || activityShare.value?.styleUrl;
   if (!url) {
     return (
-      <View style={layout.fill}>
-        <NavBar title="活动详情" />
+      <Screen title="活动详情">
         <Answered answer={activityShare}>{() => null}</Answered>
-      </View>
+      </Screen>
     );
   }
   return (

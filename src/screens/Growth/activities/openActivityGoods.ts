@@ -1,7 +1,6 @@
 import type { Code } from '@/base/codes';
-import { toast } from '@/shell/feedback';
+import { hasRight } from '@/shell/access';
 import { go } from '@/shell/go';
-import { user } from '@/shell/user';
 
 /** By `activTypeId`. */
 const SALES: Partial<Record<Code, '拼团' | '秒杀' | '满减' | '砍价'>> = {
@@ -19,6 +18,6 @@ export function openActivityGoods(message: Partial<Record<string, Code>>, onFlas
   if (!activGoodsId) return go.open('PackageDetail', { comboId });
   const goods = { comboId, activTypeId, activGoodsId, activId };
   if (type === '满减' || type === '砍价') go.open('BargainPriceDetail', { ...goods, type });
-  else if (user('generalOrder') !== '1') toast('暂无权限');
-  else go.open('CollageDetail', { ...goods, callBack: type === '秒杀' ? onFlashSaleLeft : undefined });
+  else if (hasRight('generalOrder'))
+    go.open('CollageDetail', { ...goods, callBack: type === '秒杀' ? onFlashSaleLeft : undefined });
 }

@@ -9,7 +9,7 @@ import type { Medal } from '@/services/userMedal';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import type { AnswerState } from '@/shell/useAnswer';
+import { type AnswerState, errorOf, isLoading } from '@/shell/useAnswer';
 
 const NIGHT = '#191B1F';
 
@@ -42,12 +42,12 @@ export const WallHeader = ({ title, button, wornUrl, lines }: HeaderProps) => (
 
 interface GridProps {
   medals: AnswerState<Medal[]>;
-  /** Dims the medals that haven't been earned. */
-  dims?: boolean;
+  dimsUnearned?: boolean;
   onOpen: (medal: Medal) => void;
 }
 
-function Grid({ medals: { value, refused, failed, reload }, dims, onOpen }: GridProps) {
+function Grid({ medals, dimsUnearned, onOpen }: GridProps) {
+  const { value, reload } = medals;
   if (value?.length) {
     return (
       <View style={styles.grid}>
@@ -60,7 +60,7 @@ function Grid({ medals: { value, refused, failed, reload }, dims, onOpen }: Grid
           >
             <Image
               source={{ uri: medal.medalUrl }}
-              style={[styles.medal, dims && sameCode(medal.isHave, 0) && styles.dim]}
+              style={[styles.medal, dimsUnearned && sameCode(medal.isHave, 0) && styles.dim]}
             />
             <Text style={styles.name}>{medal.medalName}</Text>
             <Text style={styles.condition}>{medal.medalDesc}</Text>
@@ -70,9 +70,8 @@ function Grid({ medals: { value, refused, failed, reload }, dims, onOpen }: Grid
       </View>
     );
   }
-  // The common failure view is white.
-  const problem = refused ?? failed;
-  if (!value && problem === undefined) return <ActivityIndicator color={GOLD} style={layout.fill} />;
+  if (isLoading(medals)) return <ActivityIndicator color={GOLD} style={layout.fill} />;
+  // Not `Answered`, whose failure view is white.
   return (
     <View style={styles.notice}>
       <Image
@@ -80,7 +79,7 @@ function Grid({ medals: { value, refused, failed, reload }, dims, onOpen }: Grid
         resizeMode="contain"
         style={styles.noticePicture}
       />
-      <Text style={styles.hint}>{problem ?? '暂未获得勋章'}</Text>
+      <Text style={styles.hint}>{errorOf(medals) ?? '暂未获得勋章'}</Text>
       {!value && (
         <Button
           title="刷新"

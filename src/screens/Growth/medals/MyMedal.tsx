@@ -2,7 +2,9 @@ import { useRef } from 'react';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import type { UserRecord } from '@/base/session';
-import { MedalRuleModal } from '@/components/dialogs/cards/htmlCards';
+import { MedalRuleModal } from '@/components/dialogs/cards/cards';
+import { useRules } from '@/components/dialogs/cards/useRules';
+import { IconButton } from '@/components/IconButton';
 import { earningRoute, type Jump, jump } from '@/components/jump';
 import { ShareMedalModal, ViewMedalModal } from '@/components/rewards/dialogs';
 import { getIsHaveGoods } from '@/services/goods';
@@ -17,13 +19,12 @@ import {
 import type { Dialog } from '@/shell/Overlay';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
-import { IconButton } from '../IconButton';
-import { useRules } from '../useRules';
 import { MedalWall, WallHeader } from './MedalWall';
 
 const CLASSROOM: Jump = { resetToTabs: 1 };
 const CREATION_CENTER: Jump = { resetToTabs: 2 };
-const [GIFTS, FRIENDS] = [6, 7];
+const GIFTS = 6;
+const FRIENDS = 7;
 
 /** Where a medal is earned, by category; gifts and friends depend on the user. */
 const TARGETS: Partial<Record<string, Jump>> = {
@@ -89,7 +90,7 @@ export default function MyMedal() {
 
   return (
     <MedalWall
-      dims
+      dimsUnearned
       medals={medals}
       onOpen={(medal) => void open(medal)}
       header={

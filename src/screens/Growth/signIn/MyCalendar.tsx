@@ -1,15 +1,14 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { IconButton } from '@/components/IconButton';
 import { Loading } from '@/components/Loading';
 import { PicturePage } from '@/components/PicturePage';
 import { postSignInRecordList } from '@/services/signIn';
 import { useParams } from '@/shell/go';
-import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
-import { IconButton } from '../IconButton';
 import { addMonths, dayIn, monthGrid, monthOf } from './month';
 import { RetryLine } from './RetryLine';
 
@@ -30,14 +29,14 @@ const Day = ({ day, isSigned }: { day: number; isSigned: boolean }) => (
 export default function MyCalendar() {
   const { signInCount = 0 } = useParams<'MyCalendar'>();
   const [month, setMonth] = useState(() => monthOf(new Date()));
-  const loading = useRef<Dialog>(null);
-  useEffect(() => loading.current?.show(), []);
+  const [isSettled, setSettled] = useState(false);
 
   const firstDay = dayIn(month, 1);
-  const records = useAnswer(() => postSignInRecordList(firstDay).finally(() => loading.current?.dismiss()), {
+  const records = useAnswer(() => postSignInRecordList(firstDay).finally(() => setSettled(true)), {
     key: firstDay,
     fallback: [],
   });
+  // The records have no fixed fields: a day is signed if its date occurs anywhere in them.
   const signedDays = JSON.stringify(records.value ?? []);
 
   return (
@@ -47,7 +46,7 @@ export default function MyCalendar() {
       picture={images.growth.calendar_page}
       height={px2dp(420)}
       background="#8FD2FF"
-      footer={<Loading ref={loading} />}
+      footer={<Loading visible={!isSettled} />}
     >
       <View style={[styles.card, styles.summary]}>
         <Image source={images.growth.calendar} style={styles.picture} />

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { colors } from '@/base/theme';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import type { AnswerState } from '@/shell/useAnswer';
+import { type AnswerState, errorOf } from '@/shell/useAnswer';
 
 /** Says that a load has failed, where the rest of a card still works without it. */
-export const RetryLine = <Value,>({ answer: { refused, failed, reload } }: { answer: AnswerState<Value> }) =>
-  (refused ?? failed) !== undefined && (
-    <Touch style={styles.line} onPress={() => void reload()}>
+export const RetryLine = <Value,>({ answer }: { answer: AnswerState<Value> }) =>
+  errorOf(answer) !== undefined && (
+    <Touch style={styles.line} onPress={() => void answer.reload()}>
       <Text style={styles.text}>出错了, 点击重新加载</Text>
     </Touch>
   );

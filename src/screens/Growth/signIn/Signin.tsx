@@ -1,9 +1,12 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { SignRuleModal } from '@/components/dialogs/cards/htmlCards';
+import { Arrow } from '@/components/Arrow';
+import { SignRuleModal } from '@/components/dialogs/cards/cards';
+import { useRules } from '@/components/dialogs/cards/useRules';
+import { IconButton } from '@/components/IconButton';
 import { EmptyList } from '@/components/lists/EmptyList';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { PicturePage } from '@/components/PicturePage';
@@ -17,8 +20,6 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
-import { IconButton } from '../IconButton';
-import { useRules } from '../useRules';
 import { AwardCard } from './AwardCard';
 import { RetryLine } from './RetryLine';
 import { Week } from './Week';
@@ -99,7 +100,7 @@ export default function Signin() {
             <Text style={styles.link}>领取记录</Text>
           </Touch>
         )}
-        <Image source={images.base.icon_right} style={styles.arrow} />
+        <Arrow />
       </View>
       <Answered answer={awards}>
         {(list) =>
@@ -150,5 +151,4 @@ const styles = StyleSheet.create({
   heading: { ...layout.row, marginTop: 20, marginBottom: 4, marginHorizontal: px2dp(15) },
   title: { ...Theme.Semibold, flex: 1, fontSize: 16, color: colors.title },
   link: { fontSize: 13, color: colors.secondary },
-  arrow: { width: 14, height: 14 },
 });

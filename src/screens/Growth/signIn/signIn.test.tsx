@@ -72,7 +72,7 @@ describe('the calendar', () => {
     expect(addMonths({ year: 2025, month: 12 }, 1)).toEqual({ year: 2026, month: 1 });
   });
 
-  test('the month on show keeps its marks when an earlier answer comes late', async () => {
+  test('the visible month keeps its marks when an earlier answer comes late', async () => {
     jest.setSystemTime(new Date(2025, 1, 15, 12));
     backend.reset();
     backend.records.signIns['10001'] = ['2024-12-31', '2025-01-05'];

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { jump } from '@/components/jump';
-import type { TaskGroup, TaskRule } from '@/services/userTask';
+import { TASK_RULE_TYPE, TASK_STATUS, type TaskGroup, type TaskRule } from '@/services/userTask';
 import { Text } from '@/shell/Text';
-import { AssistantNotice, Orange, OrangeButton } from './parts';
+import { AssistantNotice, OrangeButton, OrangeGradient } from './parts';
 import { wholePercent } from './progress';
 import { TASK_TARGETS } from './targets';
 
@@ -22,7 +22,9 @@ function Section({ section, isOpen, grey }: SectionProps) {
       <View style={styles.line}>
         <Text style={styles.sectionName}>{taskRuleName}</Text>
         {isPlaceholder && (
-          <Text style={styles.note}>{sameCode(taskStatus, 2) ? '已完成' : '活动暂未开始'}</Text>
+          <Text style={styles.note}>
+            {sameCode(taskStatus, TASK_STATUS.completed) ? '已完成' : '活动暂未开始'}
+          </Text>
         )}
         {isOpen && !sameCode(skipUrl, -1) && (
           <OrangeButton title="去完成" onPress={() => jump(TASK_TARGETS[skipUrl])} />
@@ -33,13 +35,13 @@ function Section({ section, isOpen, grey }: SectionProps) {
         <View key={task.taskName} style={styles.task}>
           <Text style={styles.taskName}>{task.taskName}</Text>
           <View style={styles.line}>
-            <Orange flat={grey ? '#DEDEDE' : undefined} style={styles.badge}>
+            <OrangeGradient flat={grey ? '#DEDEDE' : undefined} style={styles.badge}>
               <Text style={[styles.badgeText, grey && styles.greyBadgeText]}>{task.astrictWayName}</Text>
-            </Orange>
+            </OrangeGradient>
             <Text numberOfLines={1} style={[layout.fill, styles.note]}>
               {task.describes}
             </Text>
-            {sameCode(task.taskStatus, 2) ? (
+            {sameCode(task.taskStatus, TASK_STATUS.completed) ? (
               <Text style={styles.note}>已完成</Text>
             ) : (
               <Text style={styles.pending}>待完成</Text>
@@ -59,8 +61,8 @@ interface Props {
 }
 
 export function GroupCard({ group, grey, onAssist }: Props) {
-  const isEnterprise = sameCode(group.taskRuleType, 1);
-  const isOpen = sameCode(group.taskStatus, 0);
+  const isEnterprise = sameCode(group.taskRuleType, TASK_RULE_TYPE.enterprise);
+  const isOpen = sameCode(group.taskStatus, TASK_STATUS.open);
   const percent = wholePercent(group.finishCount, group.taskSum);
   const tint = { color: grey ? '#A4A4A4' : '#F06B3A' };
   return (
@@ -75,14 +77,14 @@ export function GroupCard({ group, grey, onAssist }: Props) {
       <View style={styles.progress}>
         <Text style={styles.progressLabel}>任务总进度</Text>
         <View style={styles.track}>
-          <Orange
+          <OrangeGradient
             flat={grey ? '#999999' : undefined}
             style={[styles.fill, { width: `${grey ? 100 : percent}%` }]}
           />
         </View>
         <Text style={[styles.percent, tint]}>{percent}%</Text>
       </View>
-      {isEnterprise && sameCode(group.taskStatus, 1) ? (
+      {isEnterprise && sameCode(group.taskStatus, TASK_STATUS.assisted) ? (
         <AssistantNotice />
       ) : (
         group.userTaskArryList?.map((section) => (

@@ -4,34 +4,35 @@ import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { RuleModal } from '@/components/dialogs/cards/htmlCards';
-import { ProgressModal, SuccessModal } from '@/components/dialogs/cards/taskCentre';
+import { ProgressModal, RuleModal, SuccessModal } from '@/components/dialogs/cards/cards';
+import { useRules } from '@/components/dialogs/cards/useRules';
+import { IconButton } from '@/components/IconButton';
 import { ServiceList } from '@/components/lists/ServiceList';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { PicturePage } from '@/components/PicturePage';
-import { getAppListPage, getAutoComplete, type TaskGroup } from '@/services/userTask';
+import { getAppListPage, getAutoComplete, TASK_STATUS, type TaskGroup } from '@/services/userTask';
 import { Button } from '@/shell/Button';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
+import { useFilter } from '@/shell/useFilter';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { useSubmit } from '@/shell/useSubmit';
-import { IconButton } from '../IconButton';
-import { useRules } from '../useRules';
 import { GroupCard } from './GroupCard';
-import { Tab } from './parts';
+import { TaskTabs } from './TaskTabs';
 import { useActivationCode } from './useActivationCode';
-import { useReloadingTabs } from './useReloadingTabs';
 import { useReloadOnReturn } from './useReloadOnReturn';
 
-const [OPEN, COMPLETED] = [0, 2];
-const TAB_COLORS = { color: colors.white, idleColor: 'rgba(255,255,255,0.75)' };
+const TABS = [
+  { label: '可使用任务', value: TASK_STATUS.open },
+  { label: '已完成任务', value: TASK_STATUS.completed },
+];
 
 /** The task centre. */
 export default function NewMyMission() {
   useOnLeave(useParams<'NewMyMission'>().callBack);
   useReloadOnReturn();
-  const status = useReloadingTabs<number>(OPEN);
+  const [status, setStatus, reloadKey] = useFilter(TASK_STATUS.open);
   const rules = useRules('tasks', RuleModal);
   const activation = useActivationCode();
   const progress = useRef<Dialog>(null);
@@ -52,10 +53,14 @@ export default function NewMyMission() {
       picture={images.newmine.img_task_bg}
       height={HEADER_BOTTOM}
       center={
-        <View role="tablist" style={styles.tabs}>
-          <Tab label="可使用任务" {...TAB_COLORS} {...status.propsOf(OPEN)} />
-          <Tab label="已完成任务" {...TAB_COLORS} {...status.propsOf(COMPLETED)} />
-        </View>
+        <TaskTabs
+          tabs={TABS}
+          value={status}
+          onChoose={setStatus}
+          color={colors.white}
+          idleColor="rgba(255,255,255,0.75)"
+          style={styles.tabs}
+        />
       }
       right={
         <IconButton
@@ -91,11 +96,15 @@ export default function NewMyMission() {
       </View>
       <ServiceList
         type="mission"
-        fetch={(page) => getAppListPage(10, page, status.value)}
-        reloadKey={status.reloadKey}
+        fetch={(page) => getAppListPage(10, page, status)}
+        reloadKey={reloadKey}
         reloadOn={['ChangeReload']}
         cell={(group) => (
-          <GroupCard group={group} grey={status.value === COMPLETED} onAssist={() => void assist(group)} />
+          <GroupCard
+            group={group}
+            grey={status === TASK_STATUS.completed}
+            onAssist={() => void assist(group)}
+          />
         )}
         style={styles.list}
       />
@@ -107,7 +116,7 @@ const HEADER_HEIGHT = 132;
 const HEADER_BOTTOM = Theme.statusBarHeight + 44 + HEADER_HEIGHT;
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', justifyContent: 'space-between', width: 184 },
+  tabs: { width: 208 },
   header: { height: HEADER_HEIGHT, paddingTop: 12, paddingLeft: px2dp(18) },
   slogan: { width: px2dp(164), height: px2dp(41) },
   sloganText: { ...Theme.Semibold, fontSize: px2dp(25), lineHeight: px2dp(32), color: colors.white },

@@ -1,14 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
-import { colors, layout } from '@/base/theme';
+import { colors } from '@/base/theme';
 import { ListScreen } from '@/components/lists/ListScreen';
-import { getUserTaskRecordList, type TaskRecordRow } from '@/services/userTask';
-import { Tab } from './parts';
+import { getUserTaskRecordList, TASK_RULE_TYPE, type TaskRecordRow } from '@/services/userTask';
+import { useFilter } from '@/shell/useFilter';
 import { RecordRow, regularRecord } from './RecordRow';
-import { useReloadingTabs } from './useReloadingTabs';
+import { TaskTabs } from './TaskTabs';
 
-const [ENTERPRISE, REGULAR] = [1, 2];
-const TAB_LOOK = { color: colors.deepBlue, idleColor: '#898989', style: layout.fill };
+const TABS = [
+  { label: '常规任务', value: TASK_RULE_TYPE.regular },
+  { label: '企业任务', value: TASK_RULE_TYPE.enterprise },
+];
 
 const enterpriseRecord = ({ taskName, companyName, finishTime, describes, accountStatus }: TaskRecordRow) => (
   <RecordRow
@@ -21,26 +23,29 @@ const enterpriseRecord = ({ taskName, companyName, finishTime, describes, accoun
 );
 
 export default function NewTaskRecord() {
-  const ruleType = useReloadingTabs<number>(REGULAR);
+  const [ruleType, setRuleType, reloadKey] = useFilter(TASK_RULE_TYPE.regular);
   return (
     <ListScreen
       title="任务记录"
       bar={
-        <View role="tablist" style={styles.tabs}>
-          <Tab label="常规任务" {...TAB_LOOK} {...ruleType.propsOf(REGULAR)} />
-          <Tab label="企业任务" {...TAB_LOOK} {...ruleType.propsOf(ENTERPRISE)} />
-        </View>
+        <TaskTabs
+          tabs={TABS}
+          value={ruleType}
+          onChoose={setRuleType}
+          color={colors.deepBlue}
+          idleColor="#898989"
+          style={styles.tabs}
+        />
       }
-      fetch={(page) => getUserTaskRecordList(10, page, ruleType.value)}
-      reloadKey={ruleType.reloadKey}
-      cell={ruleType.value === REGULAR ? regularRecord : enterpriseRecord}
+      fetch={(page) => getUserTaskRecordList(10, page, ruleType)}
+      reloadKey={reloadKey}
+      cell={ruleType === TASK_RULE_TYPE.regular ? regularRecord : enterpriseRecord}
     />
   );
 }
 
 const styles = StyleSheet.create({
   tabs: {
-    ...layout.row,
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
     backgroundColor: colors.white,

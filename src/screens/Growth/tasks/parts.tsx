@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { images } from '@/base/images';
-import { colors, layout, Theme } from '@/base/theme';
+import { colors, layout } from '@/base/theme';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 
@@ -13,7 +13,7 @@ interface GradientProps {
   children?: ReactNode;
 }
 
-export const Orange = ({ flat, style, children }: GradientProps) => (
+export const OrangeGradient = ({ flat, style, children }: GradientProps) => (
   <LinearGradient
     colors={flat ? [flat, flat] : ['#E54D22', '#F68733', '#F3B04D']}
     start={[0, 0]}
@@ -32,9 +32,9 @@ interface ButtonProps {
 
 export const OrangeButton = ({ title, style, onPress }: ButtonProps) => (
   <Touch hitSlop={8} onPress={onPress}>
-    <Orange style={[styles.button, style]}>
+    <OrangeGradient style={[styles.button, style]}>
       <Text style={styles.buttonTitle}>{title}</Text>
-    </Orange>
+    </OrangeGradient>
   </Touch>
 );
 
@@ -47,35 +47,10 @@ export const AssistantNotice = () => (
   </View>
 );
 
-interface TabProps {
-  label: string;
-  selected: boolean;
-  color: string;
-  idleColor: string;
-  style?: StyleProp<ViewStyle>;
-  onPress: () => void;
-}
-
-/** A tab with a short bar under it. Pressing the selected one also counts. */
-export const Tab = ({ label, selected, color, idleColor, style, onPress }: TabProps) => (
-  <Pressable role="tab" aria-selected={selected} style={[styles.tab, style]} onPress={onPress}>
-    <Text
-      numberOfLines={1}
-      style={[styles.tabLabel, selected ? [Theme.Semibold, { color }] : [Theme.Medium, { color: idleColor }]]}
-    >
-      {label}
-    </Text>
-    <View style={[styles.tabBar, selected && { backgroundColor: color }]} />
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   button: { height: 26, paddingHorizontal: 12, borderRadius: 99 },
   buttonTitle: { fontSize: 12, color: colors.white },
   notice: { alignItems: 'center', paddingVertical: 20 },
   assistant: { width: 120, height: 120, marginBottom: 8 },
   noticeText: { fontSize: 14, lineHeight: 22, color: colors.secondary },
-  tab: { ...layout.centred, height: 44, paddingTop: 6 },
-  tabLabel: { fontSize: 16 },
-  tabBar: { width: 20, height: 3, marginTop: 4, borderRadius: 2 },
 });

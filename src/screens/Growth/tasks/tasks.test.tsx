@@ -59,7 +59,7 @@ describe('the task centre', () => {
     expect(toastText()).toBe('您已领取过该任务');
   });
 
-  test('a task done on a screen that announces nothing shows on return', async () => {
+  test('a task done on a screen that emits no event shows on return', async () => {
     await open();
     expect(requestsTo('/user/task/appListPage')).toHaveLength(1);
     await press(screen.getAllByText('去完成')[2]!, 300);

@@ -4,6 +4,7 @@ import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Carousel } from '@/components/adverts/Carousel';
+import { Arrow } from '@/components/Arrow';
 import { Picture } from '@/components/cells/parts';
 import { EmptyList } from '@/components/lists/EmptyList';
 import { type CityRecord, getNearbyListPage, getQueryListByMetId, type ServeItem } from '@/services/life';
@@ -43,7 +44,7 @@ export const Section = ({ title, onPress, children }: SectionProps) => (
   <View style={styles.section}>
     <Touch style={styles.head} onPress={onPress}>
       <Text style={styles.title}>{title}</Text>
-      {onPress && <Image source={images.base.arrowRight} style={styles.arrow} />}
+      {onPress && <Arrow />}
     </Touch>
     {children}
   </View>
@@ -117,7 +118,6 @@ const styles = StyleSheet.create({
   section: { borderTopWidth: 8, borderTopColor: colors.ground },
   head: { ...layout.row, justifyContent: 'space-between', height: 50, paddingHorizontal: px2dp(15) },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
-  arrow: { width: 16, height: 16 },
   reserved: { height: 320 },
   service: { ...layout.row, gap: 10, paddingVertical: 14, paddingHorizontal: px2dp(15) },
   mark: { width: 20, height: 20 },

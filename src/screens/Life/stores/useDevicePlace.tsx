@@ -4,6 +4,7 @@ import { Theme } from '@/base/theme';
 import { PermissionNote } from '@/components/pictures/PermissionNote';
 import { locator, type Place } from '@/platform/locator';
 import { ask } from '@/shell/feedback';
+import { usePermission } from '@/shell/usePermission';
 import { usePresence } from '@/shell/usePresence';
 
 const NOT_ALLOWED = '手机不允许定位，请确认用户授予定位权限或者手机是否打开定位开关';
@@ -11,15 +12,9 @@ const NOT_ALLOWED = '手机不允许定位，请确认用户授予定位权限�
 /** Locates the device on mount and, on iOS, at every return to the app. Render `note` last. */
 export function useDevicePlace(onLocating: (place: Promise<Place | undefined>) => Promise<void>) {
   const [isLocating, setLocating] = useState(true);
-  const [isAsking, setAsking] = useState(false);
+  const { isAsking, obtain } = usePermission();
   const wasAlerted = useRef(false);
   const { isFocused } = usePresence();
-
-  const prompt = () => {
-    setAsking(true);
-    return locator.ask().finally(() => setAsking(false));
-  };
-  const requestPermission = () => locator.allowed().then((isAllowed) => isAllowed || prompt());
 
   const offerSettings = async () => {
     wasAlerted.current = true;
@@ -29,7 +24,7 @@ export function useDevicePlace(onLocating: (place: Promise<Place | undefined>) =
   };
 
   const find = async () => {
-    if (Theme.isANDROID && !(await requestPermission().catch(() => false))) return undefined;
+    if (Theme.isANDROID && !(await obtain(locator).catch(() => false))) return undefined;
     const found = await locator.current();
     if (found === 'denied' && Theme.isIOS && !wasAlerted.current && isFocused()) void offerSettings();
     return typeof found === 'string' ? undefined : found;

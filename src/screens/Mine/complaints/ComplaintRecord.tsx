@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
-import { colors, layout, Theme } from '@/base/theme';
+import { colors, Theme } from '@/base/theme';
 import { REPORT_REASONS } from '@/components/comments/reportReasons';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { TabbedLists } from '@/components/tabs/TabbedLists';
 import { getReportListPage, type ReportRecord } from '@/services/basics';
 import { Text } from '@/shell/Text';
@@ -22,6 +22,9 @@ const STATES: Partial<Record<Code, { text: string; color: string; verdict?: stri
 /** By `commentType`. */
 const SUBJECTS: Partial<Record<Code, string>> = { 1: '课程', 2: '套餐', 3: '资讯' };
 
+const SUBMITTED = 1;
+
+/** The `reportStatus` of each tab; the first shows all. */
 const TABS = ['', '1', '3', '4'];
 
 const Line = ({ label, children }: { label: string; children: ReactNode }) => (
@@ -42,7 +45,7 @@ function ComplaintCard({ record }: { record: ReportRecord }) {
       <Line label="投诉类别">{REPORT_REASONS[Number(record.reportType) - 1]}</Line>
       <Line label="投诉时间">{record.createTime}</Line>
       <Line label="投诉原因">{record.reportRemarks}</Line>
-      {!sameCode(record.reportStatus, 1) && (
+      {!sameCode(record.reportStatus, SUBMITTED) && (
         <>
           <Line label="处理结果">{state?.verdict}</Line>
           <Line label="处理时间">{record.handleTime}</Line>
@@ -54,8 +57,7 @@ function ComplaintCard({ record }: { record: ReportRecord }) {
 
 export default function ComplaintRecord() {
   return (
-    <View style={layout.fill}>
-      <NavBar title="投诉记录" />
+    <Screen title="投诉记录">
       <TabbedLists<ReportRecord>
         fixed
         tabs={TABS.map((status) => ({
@@ -64,7 +66,7 @@ export default function ComplaintRecord() {
           cell: (record) => <ComplaintCard record={record} />,
         }))}
       />
-    </View>
+    </Screen>
   );
 }
 

@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { Code } from '@/base/codes';
 import { colors, layout } from '@/base/theme';
+import { BarLink } from '@/components/BarLink';
 import { REPORT_REASONS } from '@/components/comments/reportReasons';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { Check } from '@/components/forms/Check';
 import { TextArea } from '@/components/forms/TextArea';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { postBasicsReport } from '@/services/basics';
 import { Button } from '@/shell/Button';
 import { go, useClose, useParams } from '@/shell/go';
@@ -35,13 +36,12 @@ export default function Report() {
     );
 
   return (
-    <View style={styles.page}>
-      <NavBar
-        title="评论举报"
-        rightTitle="投诉记录"
-        rightTitleStyle={styles.link}
-        onRightPress={() => go.open('ComplaintRecord')}
-      />
+    <Screen
+      title="评论举报"
+      rightElement={
+        <BarLink title="投诉记录" color={colors.secondary} onPress={() => go.open('ComplaintRecord')} />
+      }
+    >
       <ScrollView keyboardShouldPersistTaps="handled">
         <Text style={styles.strip}>
           <Text style={styles.star}>*</Text>请选择投诉类型
@@ -69,13 +69,11 @@ export default function Report() {
       <BottomBar>
         <Button title="提交" size="large" busy={submit.busy} style={layout.fill} onPress={send} />
       </BottomBar>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  link: { marginRight: 5, color: colors.secondary },
   strip: {
     paddingHorizontal: 15,
     fontSize: 13,

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
-import { isAdvert, useReserve } from '@/components/adverts/useReserve';
+import { isAdvert, useHideAdverts } from '@/components/adverts/useHideAdverts';
 import { LatelyCell } from '@/components/cells/collected';
 import { SectionHead } from '@/components/cells/SectionHead';
 import { VideoCell1 } from '@/components/cells/tiles';
@@ -13,7 +13,7 @@ import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
 
 export type FeedAction = 'browse' | 'history' | 'recommendation' | 'nextBatch';
@@ -71,7 +71,7 @@ const NO_ROWS: Mixed<Course>[] = [];
 
 function Recommendations({ onAction }: Pick<Props, 'onAction'>) {
   const batch = useAnswer(() => getInterestedList(10, 1, false), { keepOnError: true });
-  const { shown, hide } = useReserve(batch.value?.rows ?? NO_ROWS, 6);
+  const { shown, hide } = useHideAdverts(batch.value?.rows ?? NO_ROWS, 6);
   const open = (item: Mixed<Course>) => {
     onAction?.('recommendation');
     if (isAdvert(item)) openAdvert(item);
@@ -79,8 +79,7 @@ function Recommendations({ onAction }: Pick<Props, 'onAction'>) {
   };
   const nextBatch = async () => {
     onAction?.('nextBatch');
-    const { refused, failed } = await batch.reload();
-    const problem = refused ?? failed;
+    const problem = errorOf(await batch.reload());
     if (problem) toast(problem);
   };
   return (

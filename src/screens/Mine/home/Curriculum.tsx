@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { BannerView } from '@/components/adverts/BannerView';
+import { IconButton } from '@/components/IconButton';
 import { earningRoute } from '@/components/jump';
 import { track } from '@/platform/analytics';
 import { getMyCourseRotateAd } from '@/services/advert';
@@ -10,10 +10,11 @@ import { getRecentlyLookListPage } from '@/services/course';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
+import { tracked } from '@/shell/tracked';
 import { useAnswer } from '@/shell/useAnswer';
+import { useOnMount } from '@/shell/useOnMount';
 import { user } from '@/shell/user';
 import { CourseFeed, type FeedAction } from './CourseFeed';
-import { IconButton } from './IconButton';
 import { useRedeem } from './useRedeem';
 
 const FEED_EVENTS: Record<FeedAction, string> = {
@@ -21,11 +22,6 @@ const FEED_EVENTS: Record<FeedAction, string> = {
   history: 'mycourse_watch_click',
   recommendation: 'mycourse_push_click',
   nextBatch: 'mycourse_push_change',
-};
-
-const tracked = (event: string, action: () => void) => () => {
-  track(event);
-  action();
 };
 
 const ENTRIES = [
@@ -52,7 +48,7 @@ const ENTRIES = [
 /** The former "my courses" tab. */
 export default function Curriculum() {
   // It has no route, so the navigator doesn't report its opening.
-  useEffect(() => track('Curriculum'), []);
+  useOnMount(() => track('Curriculum'));
   const adverts = useAnswer(getMyCourseRotateAd).value?.adverts;
   const redeem = useRedeem(() => track('mycourse_exchange_submit'));
   return (

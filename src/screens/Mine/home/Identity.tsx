@@ -38,7 +38,7 @@ export function Identity() {
               <Text>登录/注册</Text>
             </Touch>
           )}
-          {!!userId && !isVisitor && <Chip />}
+          {!!userId && !isVisitor && <StatusChip />}
         </View>
       </View>
       {!!userId && (
@@ -51,7 +51,7 @@ export function Identity() {
   );
 }
 
-function Chip() {
+function StatusChip() {
   const status = useUser('attestationStatus');
   const medalCount = useUser('medalCnt') || '0';
   const { isFocused } = usePresence();

@@ -3,6 +3,7 @@ import type { EventName } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, px2dp, Theme } from '@/base/theme';
 import { BannerView } from '@/components/adverts/BannerView';
+import { IconButton } from '@/components/IconButton';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { useInvitation } from '@/components/sharing/useInvitation';
 import { getadvertRotateAd } from '@/services/advert';
@@ -15,7 +16,6 @@ import { isLoading, useAnswer } from '@/shell/useAnswer';
 import { isOrganisation, user, useUser } from '@/shell/user';
 import { CourseFeed } from './CourseFeed';
 import { HELP, openEntry, ORDER_MANAGEMENT, SERVICES } from './entries';
-import { IconButton } from './IconButton';
 import { Identity } from './Identity';
 import { EntryGrid, FeatureCards, OrganisationBanner } from './panels';
 import { RealNameReminder } from './RealNameReminder';
@@ -34,9 +34,9 @@ export default function Mine() {
 function MinePage({ isSignedIn }: { isSignedIn: boolean }) {
   const isOrganisationUser = isOrganisation(useUser('userLevel'));
   const mayPurchase = useUser('purchaseOrder') === '1';
-  const badge = { enabled: isSignedIn, reloadOn: BADGE_EVENTS, keepOnError: true };
-  const home = useAnswer(getSearchAndMsg, badge);
-  const unpaid = useAnswer(() => getOrderNum(UNPAID), badge);
+  const badgeOptions = { enabled: isSignedIn, reloadOn: BADGE_EVENTS, keepOnError: true };
+  const home = useAnswer(getSearchAndMsg, badgeOptions);
+  const unpaid = useAnswer(() => getOrderNum(UNPAID), badgeOptions);
   const banner = useAnswer(() => getadvertRotateAd(ADVERT_SPACE), {
     reloadOn: ['ChangeLooks'],
     keepOnError: true,

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { useEvent } from '@/base/events';
 import { UserDefaults } from '@/base/storage';
 import {
@@ -12,9 +11,11 @@ import { postPersonalization } from '@/services/user';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { OverTabBar } from '@/shell/OverTabBar';
+import { useOnFocus } from '@/shell/useOnFocus';
 import { usePresence } from '@/shell/usePresence';
 import { fetchUserInfo, patchUser, user, useUser } from '@/shell/user';
 
+/** The user's field that mutes each reminder, by the `kind` of its dialog. */
 const SWITCHES = { 1: 'isAttestationRemind', 2: 'isAttestationPrizeRemind', 3: 'isAttestationFailRemind' };
 
 async function saveSwitch(kind: keyof typeof SWITCHES, isMuted: boolean) {
@@ -45,12 +46,7 @@ export function RealNameReminder() {
     ({ first, reward, rejected })[due].current?.show();
   };
   useEvent('ModalOpen', () => void check());
-
-  const isFocused = useIsFocused();
-  const onFocus = useEffectEvent(() => void check());
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused]);
+  useOnFocus(() => void check());
 
   const open = (route: 'RealName' | 'RealNameActivityReward') => {
     for (const reminder of [first, reward, rejected]) reminder.current?.dismiss();

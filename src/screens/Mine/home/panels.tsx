@@ -1,6 +1,7 @@
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Badge } from '@/components/Badge';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { CARDS, type MineEntry, openEntry } from './entries';
@@ -26,11 +27,7 @@ export const EntryGrid = ({ entries, badges }: GridProps) => (
         >
           <Image source={entry.icon} style={styles.icon} />
           <Text style={styles.label}>{entry.name}</Text>
-          {!!badge && (
-            <View style={styles.badge}>
-              <Text style={styles.badgeText}>{badge}</Text>
-            </View>
-          )}
+          {!!badge && <Badge value={badge} style={styles.badge} />}
         </Touch>
       );
     })}
@@ -70,22 +67,19 @@ const styles = StyleSheet.create({
   icon: { width: 40, height: 40 },
   label: { fontSize: 12, lineHeight: 16 },
   badge: {
-    ...layout.centred,
     position: 'absolute',
     top: '50%',
     left: '50%',
-    minWidth: 17,
+    minWidth: 18,
+    height: 18,
     marginTop: -37,
     marginLeft: 8,
     // Lets the text reach beyond a narrow cell instead of wrapping.
     marginRight: -10,
-    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: colors.white,
     borderRadius: 9,
-    backgroundColor: colors.alarm,
   },
-  badgeText: { ...Theme.Medium, fontSize: 10, lineHeight: 15, color: colors.white },
   cards: { flexDirection: 'row', paddingVertical: 14 },
   card: { ...layout.row, flex: 1, justifyContent: 'space-between', paddingHorizontal: px2dp(13) },
   rule: { borderLeftWidth: 1, borderLeftColor: colors.line },

@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, layout } from '@/base/theme';
+import { BarLink } from '@/components/BarLink';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { Check } from '@/components/forms/Check';
 import { useSelection } from '@/components/forms/useSelection';
 import type { List } from '@/components/lists/PagedList';
 import type { KeyedRow } from '@/components/lists/rowKeys';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { ShareModal } from '@/components/sharing/sheets';
 import { TabbedLists } from '@/components/tabs/TabbedLists';
 import { type CollectRecord, getCollectListPage, postCollectDelAll } from '@/services/collect';
@@ -62,13 +63,16 @@ export default function Collection() {
   };
 
   return (
-    <View style={layout.fill}>
-      <NavBar
-        title="我的收藏"
-        rightTitle={isManaging ? '完成' : '管理'}
-        rightTitleStyle={[styles.action, isManaging && styles.managing]}
-        onRightPress={isManaging ? stopManaging : startManaging}
-      />
+    <Screen
+      title="我的收藏"
+      rightElement={
+        isManaging ? (
+          <BarLink title="完成" onPress={stopManaging} />
+        ) : (
+          <BarLink title="管理" color={colors.title} onPress={startManaging} />
+        )
+      }
+    >
       <TabbedLists<CollectRecord>
         onChange={(index) => {
           setTab(index);
@@ -82,8 +86,8 @@ export default function Collection() {
           blueBtn: browseMore,
           style: styles.list,
           fetch: (page) => getCollectListPage(10, page, false, kind.collectType),
-          onRowsChange: (loaded) =>
-            setRowsByTab((before) => ({ ...before, [index]: loaded.map(({ row }) => row) })),
+          reloadOn: ['collectionChanged'],
+          onRowsChange: (loaded) => setRowsByTab((before) => ({ ...before, [index]: loaded })),
           cell: (item) => (
             <CollectedRow
               item={item}
@@ -110,13 +114,11 @@ export default function Collection() {
       )}
       <MedalFloatIaImage page="Collection" />
       <ShareModal ref={shareSheet} onPress={(target) => shared && void shareCollected(shared, target)} />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  action: { marginRight: 5, color: colors.title },
-  managing: { color: colors.blue },
   list: { backgroundColor: colors.white },
   bar: { gap: 8 },
   button: { minWidth: 66, height: 32 },

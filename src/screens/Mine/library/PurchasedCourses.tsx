@@ -4,9 +4,10 @@ import { sameCode } from '@/base/codes';
 import { colors, layout } from '@/base/theme';
 import { ExpireMoadl, notice } from '@/components/dialogs/notices/notices';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { useGiving } from '@/components/sharing/useGiving';
 import { TabbedLists } from '@/components/tabs/TabbedLists';
+import { GIVE_TYPE } from '@/services/give';
 import { getMyGoodsListPage, type MyGoodsRecord } from '@/services/goods';
 import { openContent } from '@/shell/content';
 import { toast } from '@/shell/feedback';
@@ -15,9 +16,11 @@ import type { Dialog } from '@/shell/Overlay';
 import { browseMore } from './emptyTargets';
 import { hasExpired, OwnedRow } from './OwnedRow';
 
+const PACKAGE = '1';
+const COURSE = '2';
 const TABS = [
-  { label: '套餐', goodsType: '1' },
-  { label: '课程', goodsType: '2' },
+  { label: '套餐', goodsType: PACKAGE },
+  { label: '课程', goodsType: COURSE },
 ];
 const TAB_BAR_HEIGHT = 45;
 
@@ -44,9 +47,10 @@ export default function PurchasedCourses() {
 
   const open = (goods: MyGoodsRecord) => {
     const { goodsType, goodsId, goodsName, goodsPicUrl } = goods;
-    if (!sameCode(goodsType, 1) && !sameCode(goodsType, 2)) go.open('GiftBag', { comboId: goodsId });
+    if (!sameCode(goodsType, PACKAGE) && !sameCode(goodsType, COURSE))
+      go.open('GiftBag', { comboId: goodsId });
     else if (hasExpired(goods)) showExpiry();
-    else if (sameCode(goodsType, 2)) openContent('course', goodsId);
+    else if (sameCode(goodsType, COURSE)) openContent('course', goodsId);
     else
       go.open('PlayContinuouslyDetail', {
         courseId: goodsId,
@@ -56,8 +60,7 @@ export default function PurchasedCourses() {
   };
 
   return (
-    <View style={layout.fill}>
-      <NavBar title="我的课程" />
+    <Screen title="我的课程">
       <TabbedLists<MyGoodsRecord>
         fixed
         onChange={giving.dismiss}
@@ -68,15 +71,17 @@ export default function PurchasedCourses() {
           blueBtn: browseMore,
           style: styles.list,
           fetch: (page) => getMyGoodsListPage(10, page, goodsType),
-          reloadOn: goodsType === '1' ? ['giftsChanged'] : undefined,
-          onPage: goodsType === '1' ? showHint : undefined,
+          reloadOn: goodsType === PACKAGE ? ['giftsChanged'] : undefined,
+          onPage: goodsType === PACKAGE ? showHint : undefined,
           cell: (goods) => (
             <OwnedRow
               goods={goods}
-              isPackage={goodsType === '1'}
+              isPackage={goodsType === PACKAGE}
               onOpen={() => open(goods)}
               onExpiry={showExpiry}
-              onGive={() => giving.give({ giveType: 1, id: goods.id, parentId: goods.parentId })}
+              onGive={() =>
+                giving.give({ giveType: GIVE_TYPE.bought, id: goods.id, parentId: goods.parentId })
+              }
             />
           ),
         }))}
@@ -86,7 +91,7 @@ export default function PurchasedCourses() {
       <ExpireMoadl ref={expiry} />
       <Tip ref={hint} text="赠人玫瑰，手有余香！您可将您拥有的套餐赠送给您的好友一起学习哦～" />
       <Tip ref={shared} text="分享成功，您可继续赠送套餐给您的好友一起学习哦～" />
-    </View>
+    </Screen>
   );
 }
 

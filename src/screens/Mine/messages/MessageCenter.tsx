@@ -1,11 +1,9 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
-import { layout } from '@/base/theme';
 import { jump } from '@/components/jump';
-import { NavBar } from '@/components/NavBar';
 import { openRealName } from '@/components/realName';
+import { Screen } from '@/components/Screen';
 import { TabbedLists } from '@/components/tabs/TabbedLists';
 import {
   getNewListPage,
@@ -18,8 +16,9 @@ import { useAnswer } from '@/shell/useAnswer';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
-import { ActivityCell, type CellProps, InteractionCell, MoneyCell, SystemCell, WatchCell } from './cells';
+import { ActivityCell, InteractionCell, MoneyCell, SystemCell, WatchCell } from './cells';
 import { ReadAllPill } from './parts';
+import type { MessageTarget } from './targets';
 import { useReply } from './useReply';
 
 const TABS = [
@@ -45,7 +44,7 @@ function useOpenMessage() {
   const isOpening = useRef(false);
   const { isFocused } = usePresence();
 
-  const open = async ({ recordId }: UserMessage, target: Parameters<CellProps['open']>[0]) => {
+  const open = async ({ recordId }: UserMessage, target: MessageTarget) => {
     if (isOpening.current) return;
     isOpening.current = true;
     const answer = await getUserMsgRead(recordId).catch(() => undefined);
@@ -72,8 +71,7 @@ export default function MessageCenter() {
 
   const readAll = () => void submit(getOneClickRead, { onSuccess: refreshBadges });
   return (
-    <View style={layout.fill}>
-      <NavBar title="消息中心" rightElement={<ReadAllPill busy={submit.busy} onPress={readAll} />} />
+    <Screen title="消息中心" rightElement={<ReadAllPill busy={submit.busy} onPress={readAll} />}>
       <TabbedLists<UserMessage>
         fixed
         eager
@@ -96,6 +94,6 @@ export default function MessageCenter() {
         }))}
       />
       {replyBox}
-    </View>
+    </Screen>
   );
 }

@@ -1,46 +1,49 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
-import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { type Jump, jump } from '@/components/jump';
+import { Arrow } from '@/components/Arrow';
+import { MessageCard, UnderTime } from '@/components/cells/messages';
+import { jump } from '@/components/jump';
 import type { UserMessage } from '@/services/message';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { CommentBody, Interaction, MessageCard, Quote, TimeLine, WatchCard } from './parts';
+import { CommentBody, Interaction, Quote, WatchCard } from './parts';
 import {
   activityTarget,
   contentTarget,
-  isInert,
-  isOneOf,
+  isComment,
+  isComplaint,
+  isInfoOnly,
+  isSharedComment,
+  type MessageTarget,
   moneyTarget,
   systemTarget,
   watchTarget,
 } from './targets';
 
-export interface CellProps {
+interface CellProps {
   message: UserMessage;
   isRead: boolean;
   /** Marks the message read, then opens the target. */
-  open: (target: Jump | 'realName' | undefined) => void;
+  open: (target: MessageTarget) => void;
   reply: () => void;
 }
 
 const DetailsRow = ({ color, onPress }: { color: string; onPress?: () => void }) => (
   <Touch style={styles.details} onPress={onPress}>
     <Text style={{ fontSize: 13, color }}>查看详情</Text>
-    <Image source={images.my.back_right} style={styles.arrow} />
+    <Arrow />
   </Touch>
 );
 
 export function InteractionCell({ message, reply }: CellProps) {
   const onReply = sameCode(message.isReplyToComments, 1) ? reply : undefined;
-  const isSharedComment = sameCode(message.messageType, 48) && sameCode(message.objType, 4);
   return (
     <Interaction message={message} onPress={() => jump(contentTarget(message))}>
-      {sameCode(message.messageType, 6) ? (
+      {isComment(message) ? (
         <CommentBody message={message} onPress={onReply} />
       ) : (
-        isSharedComment && <Quote text={message.content} />
+        isSharedComment(message) && <Quote text={message.content} />
       )}
     </Interaction>
   );
@@ -55,8 +58,7 @@ export function MoneyCell({ message, isRead, open }: CellProps) {
     </Text>
   );
   return (
-    <View>
-      <TimeLine text={message.createTimeStr} />
+    <UnderTime time={message.createTimeStr}>
       <MessageCard>
         <Text style={[styles.title, { color }]}>{message.messageTitle}</Text>
         {line('交易金额：', [message.theme, message.remarks].join(''))}
@@ -64,7 +66,7 @@ export function MoneyCell({ message, isRead, open }: CellProps) {
         {Number(message.remarks2Type) !== 0 && line('原因：', message.remarks2)}
         <DetailsRow color={color} onPress={() => open(moneyTarget(message))} />
       </MessageCard>
-    </View>
+    </UnderTime>
   );
 }
 
@@ -76,8 +78,7 @@ interface NoticeProps {
 }
 
 const NoticeCell = ({ message, color, lines, onPress }: NoticeProps) => (
-  <View>
-    <TimeLine text={message.createTimeStr} />
+  <UnderTime time={message.createTimeStr}>
     <MessageCard onPress={onPress}>
       <Text style={[styles.title, { color }]}>{message.messageTitle}</Text>
       <Text numberOfLines={lines} style={styles.text}>
@@ -85,7 +86,7 @@ const NoticeCell = ({ message, color, lines, onPress }: NoticeProps) => (
       </Text>
       {onPress && <DetailsRow color={color} />}
     </MessageCard>
-  </View>
+  </UnderTime>
 );
 
 export const ActivityCell = ({ message }: CellProps) => (
@@ -93,21 +94,19 @@ export const ActivityCell = ({ message }: CellProps) => (
 );
 
 export const WatchCell = ({ message }: CellProps) => (
-  <View>
-    <TimeLine text={message.createTimeStr} />
+  <UnderTime time={message.createTimeStr}>
     <WatchCard message={message} onPress={() => jump(watchTarget(message))} />
-  </View>
+  </UnderTime>
 );
 
 export function SystemCell({ message, isRead, open }: CellProps) {
-  const isComplaint = isOneOf([47, 57, 58], message.messageType);
-  const color = isRead || isInert(message) ? colors.secondary : colors.title;
+  const color = isRead || isInfoOnly(message) ? colors.secondary : colors.title;
   return (
     <NoticeCell
       message={message}
-      color={isComplaint ? Theme.black : color}
-      lines={isComplaint ? 3 : 2}
-      onPress={isInert(message) ? undefined : () => open(systemTarget(message))}
+      color={isComplaint(message) ? Theme.black : color}
+      lines={isComplaint(message) ? 3 : 2}
+      onPress={isInfoOnly(message) ? undefined : () => open(systemTarget(message))}
     />
   );
 }
@@ -124,5 +123,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.line,
   },
-  arrow: { width: 16, height: 16 },
 });

@@ -143,7 +143,7 @@ test('"全部已读" clears the badges without reloading the lists', async () =>
   expect(requestsTo('/userMsg/newListPage')).toHaveLength(5);
 });
 
-test('messages that no tap marks are read by being listed, and their tab counts them during that visit', async () => {
+test('listing marks untappable messages as read, but their tab counts them until the centre closes', async () => {
   keepOnly('like', 'announcement');
   await openCentre();
   expect(screen.getByRole('tab', { name: /互动/ })).toHaveTextContent('互动1');

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { MessageCard } from '@/components/cells/messages';
 import { Author, Avatar, Picture } from '@/components/cells/parts';
 import type { UserMessage } from '@/services/message';
 import { Text } from '@/shell/Text';
@@ -13,14 +14,6 @@ interface Props {
   children?: ReactNode;
 }
 
-export const TimeLine = ({ text }: { text: string | null }) => <Text style={styles.time}>{text}</Text>;
-
-export const MessageCard = ({ onPress, children }: Omit<Props, 'message'>) => (
-  <Touch style={styles.card} onPress={onPress}>
-    {children}
-  </Touch>
-);
-
 export const Sender = ({ message }: Props) => (
   <Author
     of={{ offerUserName: message.createUserName ?? 'Quorilex', offerPicUrl: message.createUserPic }}
@@ -28,7 +21,7 @@ export const Sender = ({ message }: Props) => (
   />
 );
 
-/** Who did what, with the content's thumbnail, which `onPress` belongs to. */
+/** Who did what, beside the content's thumbnail. `onPress` is a tap on the thumbnail. */
 export const Interaction = ({ message, onPress, children }: Props) => (
   <View style={styles.interaction}>
     <View style={styles.head}>
@@ -75,7 +68,7 @@ export const CommentBody = ({ message, onPress }: Props) => (
 );
 
 export const WatchCard = ({ message, onPress }: Props) => (
-  <Touch style={[styles.card, styles.watch]} onPress={onPress}>
+  <MessageCard style={styles.watch} onPress={onPress}>
     {!!message.topPics?.length && <Picture url={message.topPics[0]} style={styles.cover} />}
     <View style={styles.beside}>
       <Text numberOfLines={1} style={styles.comment}>
@@ -83,7 +76,7 @@ export const WatchCard = ({ message, onPress }: Props) => (
       </Text>
       <Sender message={message} />
     </View>
-  </Touch>
+  </MessageCard>
 );
 
 export const ReadAllPill = ({ busy, onPress }: { busy: boolean; onPress: () => void }) => (
@@ -96,15 +89,6 @@ export const ReadAllPill = ({ busy, onPress }: { busy: boolean; onPress: () => v
 );
 
 const styles = StyleSheet.create({
-  time: { paddingTop: 16, paddingBottom: 2, fontSize: 12, textAlign: 'center', color: colors.secondary },
-  card: {
-    gap: 8,
-    marginTop: 8,
-    marginHorizontal: 15,
-    padding: 15,
-    borderRadius: 6,
-    backgroundColor: colors.white,
-  },
   interaction: {
     padding: 15,
     borderBottomWidth: 1,

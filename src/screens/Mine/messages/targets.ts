@@ -2,11 +2,21 @@ import type { Code } from '@/base/codes';
 import type { Jump } from '@/components/jump';
 import type { UserMessage } from '@/services/message';
 
+/** The screen for "realName" depends on the user's current state; unknown codes have no target. */
+export type MessageTarget = Jump | 'realName' | undefined;
+
 type Table<Target> = [codes: number[], target: Target][];
 
-export const isOneOf = (codes: number[], code?: Code) => codes.includes(Number(code));
+const isOneOf = (codes: number[], code?: Code) => codes.includes(Number(code));
 const lookUp = <Target>(code: Code | undefined, table: Table<Target>) =>
   table.find(([codes]) => isOneOf(codes, code))?.[1];
+
+export const isComment = ({ messageType }: UserMessage) => isOneOf([6], messageType);
+
+export const isSharedComment = ({ messageType, objType }: UserMessage) =>
+  isOneOf([48], messageType) && isOneOf([4], objType);
+
+export const isComplaint = ({ messageType }: UserMessage) => isOneOf([47, 57, 58], messageType);
 
 /** The course, package, article or Watch video that a message shows. */
 export const contentTarget = ({ topType, topId = '' }: UserMessage) =>
@@ -33,11 +43,10 @@ export const activityTarget = ({ messageType }: UserMessage) =>
   ]);
 
 /** System messages that only inform: they can't be tapped. */
-export const isInert = ({ messageType }: UserMessage) => isOneOf([2, 11, 57], messageType);
+export const isInfoOnly = ({ messageType }: UserMessage) => isOneOf([2, 11, 57], messageType);
 
-/** The screen for "realName" depends on the user's current state. */
 export const systemTarget = ({ messageType, objId = '', messageTitle }: UserMessage) =>
-  lookUp<Jump | 'realName'>(messageType, [
+  lookUp<MessageTarget>(messageType, [
     [[1], { route: 'Notice', params: { noticeId: objId, title: messageTitle ?? '' } }],
     [[3, 4, 32, 33, 37, 38, 39], { tab: 'CreationCenter', emits: 'ChangeRefresh' }],
     [[5], 'realName'],

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { validateComment } from '@/components/comments/rules';
-import { InputLayer } from '@/components/InputLayer';
+import { InputLayer } from '@/components/dialogs/entry/InputLayer';
 import { postToComment } from '@/services/comment';
 import type { UserMessage } from '@/services/message';
 import { toast } from '@/shell/feedback';

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { useClose, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
@@ -26,8 +26,7 @@ export default function NikeName() {
     );
 
   return (
-    <View style={styles.page}>
-      <NavBar title="设置昵称" />
+    <Screen grey title="设置昵称">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <View style={styles.field}>
           <TextInput
@@ -53,12 +52,11 @@ export default function NikeName() {
           onPress={send}
         />
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   form: { padding: 15 },
   field: { ...layout.row, borderRadius: 6, backgroundColor: colors.white },
   input: { flex: 1, minWidth: 0, height: 54, paddingHorizontal: 15, fontSize: 15 },

@@ -10,10 +10,10 @@ import {
 } from '@/components/dialogs/pickers/pickers';
 import { ProvinceCityArea } from '@/components/dialogs/pickers/ProvinceCityArea';
 import { ValueRow } from '@/components/forms/rows';
-import { NavBar } from '@/components/NavBar';
 import { usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { useReward } from '@/components/rewards/rewards';
 import { TASK } from '@/components/rewards/taskTypes';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -41,8 +41,7 @@ function Form() {
   const change = (fields: Partial<ProfileUpdate>) => setEdited((before) => ({ ...before, ...fields }));
 
   return (
-    <View style={styles.page}>
-      <NavBar title="编辑个人信息" />
+    <Screen grey title="编辑个人信息">
       <ScrollView>
         <View style={styles.card}>
           <ValueRow label="头像" onPress={() => pictures.pick((url) => change({ headUrl: url }), 'avatar')}>
@@ -103,7 +102,7 @@ function Form() {
         closeBtn={() => setPickingRegion(false)}
       />
       {pictures.dialogs}
-    </View>
+    </Screen>
   );
 }
 
@@ -113,7 +112,6 @@ export default function Personal() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   card: { marginTop: 12, marginHorizontal: 15, borderRadius: 6, backgroundColor: colors.white },
   last: { borderBottomWidth: 0 },
   button: { marginVertical: 40, marginHorizontal: 15 },

@@ -4,7 +4,7 @@ import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { Avatar } from '@/components/cells/parts';
 import { PicturePage } from '@/components/PicturePage';
-import { hasStatus } from '@/components/publications/audit';
+import { AuditStatus, hasStatus } from '@/components/publications/audit';
 import { idOf, type Kind, KINDS, openPackage } from '@/components/publications/kinds';
 import { PublicationList } from '@/components/publications/PublicationList';
 import { MedalBadge } from '@/components/rewards/MedalBadge';
@@ -34,15 +34,18 @@ function openPublication(kind: Kind, row: PublicationRow, isOwn: boolean) {
 
 function Header({ userId, isOwn }: { userId: Code; isOwn: boolean }) {
   const { value: info } = useAnswer(() => getUserHomepageInfo(userId), { key: userId });
+  // The own page follows the store, so that it shows what was just edited.
+  const own = { userName: useUser('nickname'), userHeadImg: useUser('headUrl') };
+  const person = isOwn ? own : info;
   return (
     <View style={styles.header}>
       <View style={styles.rim}>
-        <Avatar url={info?.userHeadImg} size={60} />
+        <Avatar url={person?.userHeadImg} size={60} />
       </View>
       <View style={styles.identity}>
         <View style={layout.row}>
           <Text numberOfLines={1} style={styles.name}>
-            {info?.userName}
+            {person?.userName}
           </Text>
           {!!info?.medalName && <MedalBadge of={info} />}
         </View>
@@ -89,7 +92,7 @@ export default function UserInformation() {
                 variant="homepage"
                 isDrafts={0}
                 userId={userId}
-                auditStatus={2}
+                auditStatus={AuditStatus.approved}
                 onOpen={(row) => openPublication(kind, row, isOwn)}
               />
             ),

@@ -60,6 +60,15 @@ test('a nickname carries the unsaved edits, and stays although the refresh fails
   expect(go.current()).toBe('Personal');
 });
 
+test('the own homepage shows a new nickname', async () => {
+  await openApp({ as: 'learner', at: () => go.push('UserInformation', { userId: 10001 }) });
+  await run(() => go.push('NikeName', {}));
+  await pass(20);
+  type('请输入昵称', '安安');
+  await press('保存', 20);
+  screen.getByText('安安');
+});
+
 test('refused feedback keeps its text, and a late success closes no other screen', async () => {
   await openApp({ as: 'learner', at: () => go.push('Opinion') });
   type(/宝贵的建议/, ' ');

@@ -48,7 +48,8 @@ const Examples = () => (
 
 export default function Authentication() {
   const [form, setForm] = useState({ idName: '', idNo: '', cardContraryUrl: '', cardFrontUrl: '' });
-  const pictures = usePictureUpload({ purpose: '用于实名认证领取免费课', crop: { width: 300, height: 400 } });
+  // Scaled down but never cropped: the review needs all four edges of the card.
+  const pictures = usePictureUpload({ purpose: '用于实名认证领取免费课', quality: 0.9 });
   const submitted = useRef<Dialog>(null);
   const submit = useSubmit();
   const set = (field: keyof RealNameAttestation) => (value: string) =>

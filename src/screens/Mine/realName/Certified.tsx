@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Avatar } from '@/components/cells/parts';
 import { RealNameSuccessModal } from '@/components/dialogs/notices/notices';
 import { ValueRow } from '@/components/forms/rows';
+import { realNameState } from '@/components/realName';
 import { getRefresh } from '@/services/login';
 import { getUserAttestation } from '@/services/user';
 import { Answered } from '@/shell/Answered';
@@ -17,11 +17,13 @@ import { useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
 import { RealNamePage } from './RealNamePage';
 
-/** An empty flag counts as 0, a missing one doesn't. */
-async function hasOpenReward() {
+/** Whether the free course is still unclaimed. An empty flag means it is, a missing one doesn't. */
+async function hasUnclaimedReward() {
   const { attestationStatus, attestationPrizeStatus } = (await dataOf(getRefresh())) ?? {};
   return (
-    sameCode(attestationStatus, 2) && attestationPrizeStatus != null && Number(attestationPrizeStatus) === 0
+    realNameState(String(attestationStatus)) === 'verified' &&
+    attestationPrizeStatus != null &&
+    Number(attestationPrizeStatus) === 0
   );
 }
 
@@ -31,7 +33,7 @@ export default function Certified() {
   const offer = useRef<Dialog>(null);
 
   useEffect(() => {
-    void hasOpenReward().then((isOpen) => isOpen && offer.current?.show());
+    void hasUnclaimedReward().then((isUnclaimed) => isUnclaimed && offer.current?.show());
   }, []);
 
   const claim = () => {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, px2dp, Theme } from '@/base/theme';
+import { realNameState } from '@/components/realName';
 import { track } from '@/platform/analytics';
 import { getUserAttestation } from '@/services/user';
 import { go, useParams } from '@/shell/go';
@@ -18,7 +18,7 @@ function correct() {
 export default function Examine() {
   const { attestationStatus } = useParams<'Examine'>();
   const { value: record } = useAnswer(getUserAttestation);
-  if (sameCode(attestationStatus, 1)) {
+  if (realNameState(String(attestationStatus)) === 'pending') {
     return (
       <RealNamePage>
         <Image source={images.my.update_bg} style={styles.picture} />

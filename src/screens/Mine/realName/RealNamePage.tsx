@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, px2dp, Theme } from '@/base/theme';
-import { NavBar } from '@/components/NavBar';
+import { ScrollView, StyleSheet } from 'react-native';
+import { px2dp, Theme } from '@/base/theme';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 
 interface Props {
@@ -11,13 +11,12 @@ interface Props {
 
 /** The frame of the four verification screens. */
 export const RealNamePage = ({ children, dialogs }: Props) => (
-  <View style={styles.page}>
-    <NavBar title="实名认证" />
+  <Screen title="实名认证">
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {children}
     </ScrollView>
     {dialogs}
-  </View>
+  </Screen>
 );
 
 export const MainButton = (props: { title: string; busy?: boolean; onPress: () => void }) => (
@@ -25,7 +24,6 @@ export const MainButton = (props: { title: string; busy?: boolean; onPress: () =
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, paddingBottom: 30 + Theme.bottomBarHeight },
   button: { marginTop: 30, marginHorizontal: px2dp(15) },
 });

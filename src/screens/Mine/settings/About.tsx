@@ -6,7 +6,7 @@ import { images } from '@/base/images';
 import { colors, px2dp, Theme } from '@/base/theme';
 import { notice } from '@/components/dialogs/notices/notices';
 import { ValueRow } from '@/components/forms/rows';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { getUpgradeInfo, type UpgradeInfo } from '@/services/basics';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -46,8 +46,7 @@ export default function About() {
       onSuccessIfMounted: (info) => result.current?.show(info),
     });
   return (
-    <View style={styles.page}>
-      <NavBar title="关于我们" />
+    <Screen title="关于我们">
       <Image source={images.base.qlx_logo} style={styles.logo} />
       <Text style={styles.slogan}>{SLOGAN}</Text>
       <ValueRow label="版本信息" value={VERSION} style={styles.row} />
@@ -61,12 +60,11 @@ export default function About() {
         <Text style={styles.small}>{RIGHTS_NOTICE}</Text>
       </View>
       <UpdateModal ref={result} />
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   logo: {
     alignSelf: 'center',
     width: px2dp(81),

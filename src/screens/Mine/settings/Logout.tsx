@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors, layout, Theme } from '@/base/theme';
-import { Check } from '@/components/forms/Check';
-import { NavBar } from '@/components/NavBar';
+import { colors, Theme } from '@/base/theme';
+import { Consent } from '@/components/forms/Consent';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
@@ -22,8 +22,7 @@ const CONDITIONS = [
 export default function Logout() {
   const [isAccepted, setAccepted] = useState(false);
   return (
-    <View style={styles.page}>
-      <NavBar title="申请注销账户" />
+    <Screen title="申请注销账户">
       <ScrollView contentContainerStyle={styles.text}>
         <Text style={styles.heading}>为保证你的帐号安全，在你提交的注销申请生效前，需同时满足以下条件:</Text>
         {CONDITIONS.map(([title, explanation]) => (
@@ -33,38 +32,25 @@ export default function Logout() {
           </View>
         ))}
       </ScrollView>
-      <View style={styles.acceptance}>
-        <Check
-          label="我已阅读并同意"
-          size={16}
-          checked={isAccepted}
-          labelStyle={styles.small}
-          onPress={() => setAccepted(!isAccepted)}
-        />
-        <Touch role="link" hitSlop={8} onPress={() => go.open('UrlLogout')}>
-          <Text style={[styles.small, styles.link]}>《Quorilex注销须知》</Text>
-        </Touch>
-      </View>
+      <Consent
+        label="我已阅读并同意"
+        checked={isAccepted}
+        onChange={setAccepted}
+        link="《Quorilex注销须知》"
+        onOpen={() => go.open('UrlLogout')}
+      />
+      {/* Wrapped, because this button doesn't dim while pressed. */}
       <Touch noFeedback disabled={!isAccepted} style={styles.next} onPress={() => go.open('MyCustomer')}>
-        <Button
-          title="下一步"
-          size="large"
-          variant={isAccepted ? 'filled' : 'muted'}
-          disabled={!isAccepted}
-        />
+        <Button title="下一步" size="large" disabled={!isAccepted} />
       </Touch>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   text: { gap: 22, padding: 15 },
   heading: { ...Theme.Semibold, fontSize: 17, lineHeight: 26, color: colors.title },
   title: { fontSize: 15, color: colors.title },
   explanation: { marginTop: 6, fontSize: 13, lineHeight: 20, color: colors.secondary },
-  acceptance: { ...layout.row, justifyContent: 'center' },
-  small: { fontSize: 13, color: colors.secondary },
-  link: { color: colors.blue },
   next: { margin: 15, marginTop: 8, marginBottom: 30 + Theme.bottomBarHeight },
 });

@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { Arrow } from '@/components/Arrow';
 import { Avatar } from '@/components/cells/parts';
 import { dial } from '@/components/dial';
-import { InputLayer } from '@/components/InputLayer';
-import { NavBar } from '@/components/NavBar';
+import { InputLayer } from '@/components/dialogs/entry/InputLayer';
+import { IconButton } from '@/components/IconButton';
+import { Screen } from '@/components/Screen';
 import { getAirlineList, getAnswers, getCompanyInfo, type RobotAnswer } from '@/services/airlines';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
@@ -37,15 +39,18 @@ export default function MyCustomer() {
     });
 
   return (
-    <View style={styles.page}>
-      <NavBar
-        title="我的客服"
-        rightElement={
-          <Touch aria-label="拨打客服电话" style={styles.call} onPress={() => dial(company?.contactWay)}>
-            <Image source={images.base.phone_bg} style={styles.phone} />
-          </Touch>
-        }
-      />
+    <Screen
+      grey
+      title="我的客服"
+      rightElement={
+        <IconButton
+          label="拨打客服电话"
+          icon={images.base.phone_bg}
+          size={26}
+          onPress={() => dial(company?.contactWay)}
+        />
+      }
+    >
       <ScrollView
         ref={page}
         contentContainerStyle={styles.chat}
@@ -57,7 +62,7 @@ export default function MyCustomer() {
           {questions?.map(({ issue, answer }) => (
             <Touch key={issue} style={styles.question} onPress={() => append(issue, answer)}>
               <Text style={layout.fill}>{issue}</Text>
-              <Image source={images.my.back_right} style={styles.arrow} />
+              <Arrow />
             </Touch>
           ))}
         </View>
@@ -72,7 +77,7 @@ export default function MyCustomer() {
         </Touch>
       </View>
       <InputLayer ref={input} busy={submit.busy} onSend={send} />
-    </View>
+    </Screen>
   );
 }
 
@@ -88,14 +93,10 @@ const Bubble = ({ avatar, text, isOwn }: { avatar?: string | null; text: string;
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
-  call: { alignSelf: 'flex-end', paddingVertical: 8, paddingHorizontal: 15 },
-  phone: { width: 26, height: 26 },
   chat: { gap: 16, padding: 15 },
   card: { marginLeft: 50, paddingHorizontal: 14, borderRadius: 12, backgroundColor: colors.white },
   heading: { ...Theme.Semibold, paddingVertical: 13, fontSize: 15, color: colors.title },
   question: { ...layout.row, paddingVertical: 12, borderTopWidth: 1, borderTopColor: colors.line },
-  arrow: { width: 14, height: 14 },
   line: { gap: 10 },
   robotLine: { flexDirection: 'row', marginRight: 30 },
   ownLine: { flexDirection: 'row-reverse', marginLeft: 50 },

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { AutoHeightWebView } from '@/components/AutoHeightWebView';
-import { NavBar } from '@/components/NavBar';
+import { Arrow } from '@/components/Arrow';
+import { Screen } from '@/components/Screen';
+import { AutoHeightWebView } from '@/components/web/AutoHeightWebView';
 import { getPrivacyDetailsContent, getPrivacyProtocol, type PrivacyItem } from '@/services/basics';
 import { Answered } from '@/shell/Answered';
 import { go } from '@/shell/go';
@@ -15,14 +16,13 @@ import { useSubmit } from '@/shell/useSubmit';
 export default function Protection() {
   const policy = useAnswer(getPrivacyProtocol);
   return (
-    <View style={styles.page}>
-      <NavBar title="Quorilex隐私保护政策" />
+    <Screen title="Quorilex隐私保护政策">
       <Answered answer={policy}>
         {({ id, title, protocolList }) => (
           <ScrollView contentContainerStyle={styles.list}>
             <Touch style={styles.row} onPress={() => go.open('ProtectionDetail', { id })}>
               <Text style={[styles.title, Theme.Semibold]}>{title}</Text>
-              <Image source={images.my.back_right} style={styles.arrow} />
+              <Arrow />
             </Touch>
             {protocolList?.map((item) => (
               <Section key={item.id} {...item} />
@@ -30,7 +30,7 @@ export default function Protection() {
           </ScrollView>
         )}
       </Answered>
-    </View>
+    </Screen>
   );
 }
 
@@ -58,7 +58,6 @@ function Section({ id, title }: PrivacyItem) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   list: { paddingBottom: Theme.bottomBarHeight },
   row: {
     ...layout.row,

@@ -4,20 +4,18 @@ import { ENVIRONMENTS } from '@/base/config';
 import { emit } from '@/base/events';
 import { clearUser, loginToken } from '@/base/session';
 import { UserDefaults } from '@/base/storage';
-import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { colors, px2dp, Theme } from '@/base/theme';
 import { usePaymentPassword } from '@/components/checkout/usePaymentPassword';
 import { notice, SignoutModal } from '@/components/dialogs/notices/notices';
 import { ValueRow } from '@/components/forms/rows';
-import { SwitchMark } from '@/components/forms/Switch';
-import { NavBar } from '@/components/NavBar';
+import { SwitchRow } from '@/components/forms/Switch';
+import { Screen } from '@/components/Screen';
 import { track } from '@/platform/analytics';
 import { getExit } from '@/services/login';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { go, useClose } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
-import { Text } from '@/shell/Text';
-import { Touch } from '@/shell/Touch';
 import { user, useUser } from '@/shell/user';
 
 const RECOMMENDATION_HINT = '关闭后将无法看到个性化推荐内容';
@@ -87,8 +85,7 @@ export default function Setting() {
   };
 
   return (
-    <View style={styles.page}>
-      <NavBar title="设置" />
+    <Screen grey title="设置">
       <ScrollView>
         <View style={styles.group}>
           <ValueRow label="手机号" value={phoneNo} onPress={openPhone} />
@@ -112,7 +109,7 @@ export default function Setting() {
       <TurnOffModal ref={turnOffDialog} />
       <SignoutModal ref={signOutDialog} onPress={confirmSignOut} />
       {paymentPassword.dialogs}
-    </View>
+    </Screen>
   );
 }
 
@@ -122,28 +119,17 @@ function RecommendationRow({ onTurnOff }: { onTurnOff: () => void }) {
     void UserDefaults.objectForKey('tuisong').then((stored) => setOn(stored ?? true));
   }, []);
   return (
-    <Touch
-      noFeedback
-      role="switch"
-      aria-checked={isOn}
-      style={styles.row}
-      onPress={isOn ? onTurnOff : () => setRecommendations(true)}
-    >
-      <View style={layout.fill}>
-        <Text style={styles.label}>个性化推荐</Text>
-        <Text style={styles.hint}>{RECOMMENDATION_HINT}</Text>
-      </View>
-      <SwitchMark isOn={isOn} />
-    </Touch>
+    <SwitchRow
+      label="个性化推荐"
+      hint={RECOMMENDATION_HINT}
+      isOn={isOn}
+      onChange={isOn ? onTurnOff : setRecommendations}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   group: { marginTop: 10, backgroundColor: colors.white },
-  row: { ...layout.row, padding: px2dp(15) },
-  label: { fontSize: 15, color: colors.title },
-  hint: { marginTop: 4, fontSize: 12, color: colors.secondary },
   band: { height: px2dp(46), marginHorizontal: 20, cursor: 'auto' },
   signOut: { margin: 20, marginBottom: 30 + Theme.bottomBarHeight },
 });

@@ -1,8 +1,7 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
-import { colors, layout } from '@/base/theme';
+import { colors } from '@/base/theme';
 import { AutoFlatList, type List } from '@/components/lists/PagedList';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import type { DistributorRecord } from '@/services/userShare';
 import { BoundFriendRow, boundFriendsPage, userKey } from './rows';
 
@@ -11,8 +10,7 @@ export function BoundFriends({ title, suffix }: { title: string; suffix: string 
   const list = useRef<List<DistributorRecord>>(null);
   const reload = () => void list.current?.loadDataRef();
   return (
-    <View style={layout.fill}>
-      <NavBar title={title} />
+    <Screen title={title}>
       <AutoFlatList
         ref={list}
         style={{ backgroundColor: colors.white }}
@@ -20,6 +18,6 @@ export function BoundFriends({ title, suffix }: { title: string; suffix: string 
         keyExtractor={userKey}
         renderItem={({ item }) => <BoundFriendRow friend={item} suffix={suffix} reload={reload} />}
       />
-    </View>
+    </Screen>
   );
 }

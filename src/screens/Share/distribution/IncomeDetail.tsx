@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { ServiceList } from '@/components/lists/ServiceList';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { getProfitRecord } from '@/services/userAccount';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
@@ -15,15 +15,14 @@ export default function IncomeDetail() {
   const [dateType, setDateType] = useState('');
   const periods = useRef<Dialog>(null);
   return (
-    <View style={layout.fill}>
-      <NavBar
-        centerElement={
-          <Touch hitSlop={10} style={layout.row} onPress={() => periods.current?.show()}>
-            <Text style={styles.title}>收益明细</Text>
-            <Image source={images.mine.icon_black_screen} style={styles.filter} />
-          </Touch>
-        }
-      />
+    <Screen
+      centerElement={
+        <Touch hitSlop={10} style={layout.row} onPress={() => periods.current?.show()}>
+          <Text style={styles.title}>收益明细</Text>
+          <Image source={images.mine.icon_black_screen} style={styles.filter} />
+        </Touch>
+      }
+    >
       <ServiceList
         cover
         reloadKey={dateType}
@@ -32,7 +31,7 @@ export default function IncomeDetail() {
         cell={(record) => <ProfitRow title={record.purchaserName} record={record} />}
       />
       <PeriodSheet ref={periods} current={dateType} onChoose={setDateType} />
-    </View>
+    </Screen>
   );
 }
 

@@ -3,15 +3,14 @@ import { colors, layout, Theme } from '@/base/theme';
 import { Avatar } from '@/components/cells/parts';
 import { SmallPrint } from '@/components/cells/Row';
 import { AutoFlatList } from '@/components/lists/PagedList';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { Text } from '@/shell/Text';
 import { emptyIfFirst } from './emptyIfFirst';
 import { boundFriendsPage, nameOf, userKey } from './rows';
 
 export default function InviteFriend() {
   return (
-    <View style={layout.fill}>
-      <NavBar title="邀请好友" />
+    <Screen title="邀请好友">
       <AutoFlatList
         contentContainerStyle={styles.list}
         fetchData={(page) => boundFriendsPage(page).catch(emptyIfFirst(page, []))}
@@ -29,7 +28,7 @@ export default function InviteFriend() {
           </View>
         )}
       />
-    </View>
+    </Screen>
   );
 }
 

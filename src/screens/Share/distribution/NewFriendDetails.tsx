@@ -3,7 +3,7 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { INVITATION_URL, SHARE_LOGO_URL } from '@/base/config';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Footer } from '@/components/lists/PagedList';
+import { ListFooter } from '@/components/lists/PagedList';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
 import { RowsView } from '@/components/lists/RowsView';
 import { usePaging } from '@/components/lists/usePaging';
@@ -74,7 +74,7 @@ export default function NewFriendDetails() {
         ListFooterComponent={
           hasPanel ? (
             <View style={[styles.panel, styles.panelBottom]}>
-              <Footer state={state} more={more} />
+              <ListFooter state={state} more={more} />
             </View>
           ) : null
         }

@@ -12,6 +12,7 @@ import { go } from '@/shell/go';
 import { pageOf } from '@/shell/pageOf';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
+import { useFilter } from '@/shell/useFilter';
 import { user } from '@/shell/user';
 import { emptyIfFirst } from './emptyIfFirst';
 import { userKey } from './rows';
@@ -25,11 +26,7 @@ type Board = (typeof BOARDS)[number];
 const MEDALS = [images.mine.icon_gold, images.mine.icon_silver, images.mine.icon_copper];
 
 export default function Ranking() {
-  // `presses` makes the current tab reload too.
-  const [{ board, presses }, setChoice] = useState<{ board: Board; presses: number }>({
-    board: BOARDS[0],
-    presses: 0,
-  });
+  const [board, setBoard, reloadKey] = useFilter<Board>(BOARDS[0]);
   return (
     <PicturePage
       picture={images.share.ranking_header}
@@ -49,14 +46,14 @@ export default function Ranking() {
               role="tab"
               aria-selected={one === board}
               style={styles.tab}
-              onPress={() => setChoice({ board: one, presses: presses + 1 })}
+              onPress={() => setBoard(one)}
             >
               {one === board && <View style={styles.highlight} />}
               <Text style={[styles.label, one === board && styles.current]}>{one.label}</Text>
             </Touch>
           ))}
         </View>
-        <Members key={presses} board={board} />
+        <Members key={reloadKey} board={board} />
       </View>
     </PicturePage>
   );
@@ -141,10 +138,10 @@ const styles = StyleSheet.create({
   highlight: {
     position: 'absolute',
     top: 30,
-    width: 58,
-    height: 9,
-    borderRadius: 5,
-    backgroundColor: '#FFD35C',
+    width: 60,
+    height: 12,
+    borderRadius: 6,
+    backgroundColor: '#FFE7A0',
   },
   label: { fontSize: 17 },
   current: { ...Theme.Semibold, color: colors.title },

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { BarLink } from '@/components/BarLink';
 import { Avatar } from '@/components/cells/parts';
 import { Row, SmallPrint } from '@/components/cells/Row';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
@@ -14,7 +15,6 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
-import { BarLink } from '../parts';
 
 const { icon_givecourse, icon_shareactivy, icon_sharesee, icon_invite } = images.mine;
 const EARNED_COINS = '5';
@@ -49,7 +49,7 @@ export default function ShareMoney() {
       picture={images.share.hub_header}
       height={Theme.statusBarHeight + 216}
       title="分享赚钱"
-      right={<BarLink title="邀请码" onPress={invitation.open} />}
+      right={<BarLink color={colors.white} title="邀请码" onPress={invitation.open} />}
       footer={
         <>
           <MedalFloatIaImage page="ShareMoney" />
@@ -80,8 +80,8 @@ export default function ShareMoney() {
 }
 
 function Income() {
-  const key = useUser('userId');
-  const account = useAnswer(() => getAccountByType(EARNED_COINS), { key });
+  const userId = useUser('userId');
+  const account = useAnswer(() => getAccountByType(EARNED_COINS), { key: userId });
   const amount = String(account.value?.amountSum ?? '0');
   return (
     <View style={styles.income}>
@@ -110,9 +110,9 @@ function Income() {
 }
 
 function Team() {
-  const key = useUser('userId');
-  const friends = useAnswer(() => getDistributorListPage(5, 1, true), { key });
-  const ranking = useAnswer(() => getRankingList(4, 1, RANKING_TYPE.income, key), { key });
+  const userId = useUser('userId');
+  const friends = useAnswer(() => getDistributorListPage(5, 1, true), { key: userId });
+  const ranking = useAnswer(() => getRankingList(4, 1, RANKING_TYPE.income, userId), { key: userId });
   const leaders = (friends.value && ranking.value?.rows) ?? [];
   return (
     <View style={[styles.card, styles.team]}>
@@ -124,9 +124,9 @@ function Team() {
       <Touch style={styles.half} onPress={leaders.length ? () => go.open('Ranking') : undefined}>
         {leaders.length ? (
           <View style={layout.row}>
-            {leaders.map(({ userId, userHeadImg }) => (
-              <View key={userId} style={styles.leader}>
-                <Avatar url={userHeadImg} size={30} />
+            {leaders.map((leader) => (
+              <View key={leader.userId} style={styles.leader}>
+                <Avatar url={leader.userHeadImg} size={30} />
               </View>
             ))}
             <Image source={images.share.more_members} style={styles.more} />

@@ -11,7 +11,7 @@ const PERIODS = [
 ];
 
 export const PeriodSheet = sheet<{ current: string; onChoose: (dateType: string) => void }>(
-  { fadeOut: 200, dark: Theme.black56, belowTitle: true },
+  { fadeOut: 200, backdrop: Theme.black56, belowTitle: true },
   ({ current, onChoose, dismiss }) => ({
     look: 'filter',
     rows: PERIODS.map(({ dateType, label }) => ({

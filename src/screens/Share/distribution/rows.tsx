@@ -1,10 +1,10 @@
+import { Arrow } from '@/components/Arrow';
 import { Avatar } from '@/components/cells/parts';
 import { Row, RowValue } from '@/components/cells/Row';
 import type { ProfitRecord } from '@/services/userAccount';
 import { type DistributorRecord, getDistributorListPage } from '@/services/userShare';
 import { go } from '@/shell/go';
 import { pageOf } from '@/shell/pageOf';
-import { Arrow } from '../parts';
 
 export const boundFriendsPage = (page: number) => pageOf(getDistributorListPage(10, page, false));
 

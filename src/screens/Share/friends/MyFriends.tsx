@@ -1,18 +1,18 @@
 import { useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors, Theme } from '@/base/theme';
+import { Arrow } from '@/components/Arrow';
 import { Avatar } from '@/components/cells/parts';
 import { Row } from '@/components/cells/Row';
 import { useContactsPermission } from '@/components/contacts/useContactsPermission';
 import type { List } from '@/components/lists/PagedList';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import type { FriendRecord } from '@/services/userShare';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { usePresence } from '@/shell/usePresence';
-import { Arrow } from '../parts';
 import { FriendList } from './FriendList';
 
 const PERMISSION = {
@@ -31,8 +31,7 @@ export default function MyFriends() {
     if (isFocused()) go.open('FriendMailListView', { callBack: () => void list.current?.loadDataRef() });
   };
   return (
-    <View style={styles.page}>
-      <NavBar title="我的好友" />
+    <Screen title="我的好友">
       <Row
         leading={<Image source={images.base.icon_invitationfriend_big} style={styles.icon} />}
         title="邀请通讯录好友"
@@ -45,7 +44,7 @@ export default function MyFriends() {
       <FriendList ref={list} renderRow={(friend) => <FriendRow friend={friend} />} />
       <MedalFloatIaImage page="MyFriends" />
       {permission.note}
-    </View>
+    </Screen>
   );
 }
 
@@ -65,7 +64,6 @@ function FriendRow({ friend }: { friend: FriendRecord }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   icon: { width: 44, height: 44, borderRadius: 22 },
   label: {
     marginTop: -1,

@@ -1,10 +1,8 @@
-import { View } from 'react-native';
-import { layout } from '@/base/theme';
 import { Avatar } from '@/components/cells/parts';
 import { Row } from '@/components/cells/Row';
 import { ExpiredPage } from '@/components/ExpiredPage';
-import { NavBar } from '@/components/NavBar';
 import { useReward } from '@/components/rewards/rewards';
+import { Screen } from '@/components/Screen';
 import { composeSms } from '@/platform/sms';
 import { postShareToUserMsg } from '@/services/message';
 import type { FriendRecord } from '@/services/userShare';
@@ -29,8 +27,7 @@ export default function ShareFriends() {
     });
   };
   return (
-    <View style={layout.fill}>
-      <NavBar title="我的好友" />
+    <Screen title="我的好友">
       <FriendList
         reloadOn={['NewsRefresh']}
         renderRow={(friend) => (
@@ -39,6 +36,6 @@ export default function ShareFriends() {
           </Row>
         )}
       />
-    </View>
+    </Screen>
   );
 }

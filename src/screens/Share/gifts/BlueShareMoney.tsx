@@ -3,6 +3,7 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Arrow } from '@/components/Arrow';
 import { Avatar, Cover } from '@/components/cells/parts';
 import { SmallPrint } from '@/components/cells/Row';
 import { BottomBar } from '@/components/forms/BottomBar';
@@ -11,11 +12,11 @@ import { PicturePage } from '@/components/PicturePage';
 import { useGiving } from '@/components/sharing/useGiving';
 import { track } from '@/platform/analytics';
 import {
-  GIVE_TYPE,
-  type GiftStockRecord,
   getGiveGain,
   getMyGivePcListPage,
   getMyObtainListPage,
+  type GiftStockRecord,
+  GIVE_TYPE,
 } from '@/services/give';
 import { getDistributorListPage } from '@/services/userShare';
 import { Answered } from '@/shell/Answered';
@@ -26,15 +27,12 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
-import { MoreLink } from '../parts';
+import { nameOf } from '../distribution/rows';
 import { GiveButton, hasCopies } from './GiveButton';
 
 const RELOAD = { reloadOn: ['giftsChanged' as const], keepOnError: true };
 
-function announceClaim() {
-  emit('giftsChanged');
-  emit('PackageDetail');
-}
+const announceClaim = () => emit('giftsChanged');
 
 function openPackages() {
   track('mycenter_sharemoney_toshare');
@@ -129,10 +127,10 @@ function InvitedFriends() {
       </View>
       {!!friends?.rows?.length && (
         <View style={styles.avatars}>
-          {friends.rows.map(({ userId, headUrl, nickname }) => (
-            <View key={userId} style={styles.friend}>
-              <Avatar url={headUrl} size={46} />
-              <SmallPrint>{nickname || '匿名用户'}</SmallPrint>
+          {friends.rows.map((friend) => (
+            <View key={friend.userId} style={styles.friend}>
+              <Avatar url={friend.headUrl} size={46} />
+              <SmallPrint>{nameOf(friend)}</SmallPrint>
             </View>
           ))}
         </View>
@@ -140,6 +138,13 @@ function InvitedFriends() {
     </View>
   );
 }
+
+const MoreLink = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Touch hitSlop={10} style={layout.row} onPress={onPress}>
+    <Text style={styles.more}>{title}</Text>
+    <Arrow />
+  </Touch>
+);
 
 interface CardProps {
   stock: GiftStockRecord;
@@ -180,6 +185,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.white,
   },
+  more: { fontSize: 13, color: colors.secondary },
   friendsHead: { ...layout.row, justifyContent: 'space-between' },
   avatars: { flexDirection: 'row', justifyContent: 'center', gap: px2dp(15) },
   friend: { alignItems: 'center', flexShrink: 1, width: 70, gap: 6 },

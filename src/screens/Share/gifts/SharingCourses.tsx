@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Arrow } from '@/components/Arrow';
+import { BarLink } from '@/components/BarLink';
 import { CoverRow } from '@/components/cells/parts';
 import { SmallPrint } from '@/components/cells/Row';
 import { ServiceList } from '@/components/lists/ServiceList';
 import { PicturePage } from '@/components/PicturePage';
 import { useGiving } from '@/components/sharing/useGiving';
-import { GIVE_TYPE, getMyGivePcListPage } from '@/services/give';
+import { getMyGivePcListPage, GIVE_TYPE } from '@/services/give';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { Arrow, BarLink } from '../parts';
 import { GiveButton } from './GiveButton';
 
 export default function SharingCourses() {
@@ -19,7 +20,7 @@ export default function SharingCourses() {
     <PicturePage
       picture={images.share.gift_list_header}
       height={Theme.statusBarHeight + px2dp(216)}
-      right={<BarLink title="课程记录" onPress={() => go.open('CourseNotes')} />}
+      right={<BarLink color={colors.white} title="课程记录" onPress={() => go.open('CourseNotes')} />}
       footer={giving.dialog}
     >
       <View style={styles.header}>

@@ -5,6 +5,7 @@ import { colors, layout, Theme } from '@/base/theme';
 import { ExpiredPage } from '@/components/ExpiredPage';
 import { NavBar } from '@/components/NavBar';
 import { SlideRow } from '@/components/rewards/SlideRow';
+import { Screen } from '@/components/Screen';
 import { type PosterTarget, usePoster } from '@/components/sharing/usePoster';
 import { getRefresh } from '@/services/login';
 import { getDistributionTemplateList } from '@/services/userAccount';
@@ -13,7 +14,7 @@ import { Failure } from '@/shell/Failure';
 import { useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { isLoading, useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
 import { POSTER_SIZE, PosterCard } from './PosterCard';
 
@@ -38,12 +39,12 @@ export default function PosterCover() {
   if (!content.shareLink) return <ExpiredPage />;
 
   const pending = awaitsProfile ? profile : templates;
-  if (!pending.value && !isLoading(pending)) {
+  const error = errorOf(pending);
+  if (error !== undefined) {
     return (
-      <View style={layout.fill}>
-        <NavBar />
-        <Failure text={pending.refused ?? pending.failed ?? ''} retry={() => void pending.reload()} />
-      </View>
+      <Screen>
+        <Failure text={error} retry={() => void pending.reload()} />
+      </Screen>
     );
   }
 
@@ -58,7 +59,7 @@ export default function PosterCover() {
               height={POSTER_SIZE.height}
               first={0}
               sideOpacity={0.7}
-              onRest={setCurrent}
+              onSettle={setCurrent}
               slides={list.map((template, index) => ({
                 key: String(index),
                 label: `海报${index + 1}`,

@@ -5,7 +5,7 @@ import { px2dp } from '@/base/theme';
 import { Price } from '@/components/cells/parts';
 import { AmountRow } from '@/components/orders/AmountRow';
 import type { Shown } from '@/shell/Overlay';
-import { TitledSheet } from '../TitledSheet';
+import { TitledSheet } from '../Sheet';
 import { TotalsBar } from './TotalsBar';
 import type { Cart } from './useCart';
 

@@ -5,7 +5,7 @@ import { BottomBar } from '@/components/forms/BottomBar';
 import { Button } from '@/shell/Button';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
-import { TitledSheet } from '../TitledSheet';
+import { TitledSheet } from '../Sheet';
 
 export interface SettlementSheetProps {
   rows: { label: string; goodsCount: number; moneySum?: Code; button: string; onPress: () => void }[];

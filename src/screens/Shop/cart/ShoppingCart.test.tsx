@@ -75,7 +75,7 @@ test('a chosen subsidy lasts until the next change', async () => {
   expect(screen.getByText('81.2')).toBeOnTheScreen();
 });
 
-test('a selection in both sections is settled apart, counting the selected lines', async () => {
+test('a selection in both sections is settled separately, counting the selected lines', async () => {
   await openCart('enterprise', '5010,5016');
   await press('结算 (2)', 300);
   expect(screen.getByText('共1个套餐，合计：199 Quoricoin')).toBeOnTheScreen();

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useEvent } from '@/base/events';
 import { type CartLine, getCart } from '@/services/cart';
+import { useQuote } from '../checkout/useQuote';
 import { choiceOf, NO_SUBSIDY, type SubsidyChoice } from '../subsidies/choice';
-import { useQuote } from '../useQuote';
 import {
   editLines,
   idOf,

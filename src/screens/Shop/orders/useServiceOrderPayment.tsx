@@ -18,7 +18,7 @@ const reloadList = () => emit('serviceOrdersChanged');
 /** Pays a service order by balance, WeChat or Alipay. Render `dialogs` last in the screen. */
 export function useServiceOrderPayment() {
   const sheet = useRef<Dialog<[balance: Amount, amount: Amount]>>(null);
-  const [orderNo, setOrderNo] = useState<string>();
+  const [orderNo, setOrderNo] = useState('');
   const [hasPassword, setHasPassword] = useState(false);
   const password = usePaymentPassword({ onPasswordSet: () => setHasPassword(true) });
   const vendor = useVendorPayment();
@@ -41,7 +41,7 @@ export function useServiceOrderPayment() {
   };
 
   const pay = (position: number) => {
-    const paymentType = PAYMENT_TYPES[position];
+    const paymentType = PAYMENT_TYPES[position]!;
     if (paymentType !== 'yue') {
       return void vendor.pay(() => postPayPayInfo({ orderNo, paymentType }), {
         onOpen: paymentType === 'weixin' ? closeSheet : undefined,

@@ -7,7 +7,7 @@ import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { type Related, RelatedView } from '@/components/adverts/RelatedView';
 import { useRelated } from '@/components/adverts/useRelated';
 import { Avatar } from '@/components/cells/parts';
-import { PackageModal } from '@/components/dialogs/cards/htmlCards';
+import { PackageModal } from '@/components/dialogs/cards/cards';
 import { Share, type Sharing } from '@/components/sharing/Share';
 import { HeaderTabView } from '@/components/tabs/HeaderTabView';
 import { BadgeTabBar } from '@/components/tabs/TabBars';
@@ -18,10 +18,10 @@ import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { barKind } from './bars';
+import { barKind } from '../purchase/bars';
+import { Purchase } from '../purchase/Purchase';
 import { CourseRow, ListHeading } from './CourseRow';
 import { PackageHeader, PackagePage } from './PackagePage';
-import { Purchase } from './Purchase';
 import { type LoadedPackage, type PackageDetails, usePackage } from './usePackage';
 
 const PAYMENT = { owned: 1, heldForGiving: 3 };
@@ -177,7 +177,8 @@ export default function PackageDetail() {
   const { comboId } = useParams<'PackageDetail'>();
   const giftNotice = useRef<Dialog<[content?: string]>>(null);
   const loaded = usePackage(comboId, {
-    onLoad: ({ isPayment }) => sameCode(isPayment, PAYMENT.heldForGiving) && giftNotice.current?.show(),
+    onLoad: ({ isPayment }) =>
+      sameCode(isPayment, PAYMENT.heldForGiving) ? giftNotice.current?.show() : giftNotice.current?.dismiss(),
   });
   return (
     <>

@@ -122,7 +122,7 @@ describe('the package page', () => {
 });
 
 describe('the purchase popup', () => {
-  test('needs exactly the number of electives, and hands on a total that fits a typed quantity', async () => {
+  test('needs exactly the number of electives, and passes a total that matches a typed quantity', async () => {
     changeAnswer('/combo/details', (details) => ({ ...details, goodsMoney: 19.9 }));
     await openPackage('5004');
     await press('立即购买', 300);

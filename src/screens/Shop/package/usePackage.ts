@@ -3,7 +3,7 @@ import type { EventName } from '@/base/events';
 import { getComboCourse, getComboDetails, type PackageDetailRecord } from '@/services/combo';
 import { mapData } from '@/shell/mapData';
 import { useAnswer } from '@/shell/useAnswer';
-import { localTime } from './clock';
+import { localTime } from '../sales/clock';
 
 export interface PackageDetails extends PackageDetailRecord {
   cover: string;
@@ -17,7 +17,7 @@ interface Options {
   onLoad?: (details: PackageDetailRecord) => void;
 }
 
-const reloadOn: EventName[] = ['NewsRefresh', 'PackageDetail'];
+const reloadOn: EventName[] = ['NewsRefresh', 'PackageDetail', 'giftsChanged'];
 
 /** A package's details and courses. A failed reload keeps what is shown. */
 export function usePackage(comboId: Code, { activGoodsId = '', onLoad }: Options) {

@@ -3,7 +3,7 @@ import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { multiplyMoney } from '@/base/money';
 import { colors, layout } from '@/base/theme';
-import { KeepFocus } from '@/components/search/KeepFocus';
+import { KeepFocus } from '@/components/forms/KeepFocus';
 import { useKeyboardHide } from '@/platform/useKeyboardHide';
 import type { PurchaseOrderLine } from '@/services/cart';
 import { Button } from '@/shell/Button';
@@ -11,7 +11,8 @@ import { toast } from '@/shell/feedback';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
-import { Sheet, SheetGoods } from '../package/parts';
+import { SheetGoods } from '../purchase/SheetGoods';
+import { FormSheet } from '../Sheet';
 import { usePricing } from './usePricing';
 
 export type OrderAmountArgs = [lines: PurchaseOrderLine[], source: '购物车' | '采购课程'];
@@ -84,7 +85,7 @@ export default function OrderAmountSheet({
   };
 
   return (
-    <Sheet dismiss={close} style={styles.sheet}>
+    <FormSheet dismiss={close} style={styles.sheet}>
       <View style={styles.field}>
         <Text style={styles.label}>
           <Text style={styles.star}>*</Text>订单金额：
@@ -110,7 +111,7 @@ export default function OrderAmountSheet({
       <KeepFocus>
         <Button title={source === '购物车' ? '确定' : '发起采购单'} size="large" onPress={confirm} />
       </KeepFocus>
-    </Sheet>
+    </FormSheet>
   );
 }
 

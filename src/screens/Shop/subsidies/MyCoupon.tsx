@@ -3,6 +3,8 @@ import { Image, ImageBackground, type ImageSourcePropType, StyleSheet } from 're
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { SubsidyRuleModal } from '@/components/dialogs/cards/cards';
+import { useRules } from '@/components/dialogs/cards/useRules';
 import { AutoFlatList } from '@/components/lists/PagedList';
 import { Screen } from '@/components/Screen';
 import { sceneOf } from '@/components/sharing/sceneOf';
@@ -18,7 +20,6 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { ORDER_STATUS } from '../orders/status';
 import { SubsidyCard } from './SubsidyCard';
-import { useSubsidyRules } from './useSubsidyRules';
 
 const { img_used, img_expired, img_zhuanzeng, img_new, img_willexpire, icon_regift } = images.newmine;
 
@@ -74,7 +75,7 @@ function SpentCard({ subsidy }: { subsidy: SubsidyRecord }) {
 }
 
 export default function MyCoupon() {
-  const rules = useSubsidyRules();
+  const rules = useRules('subsidies', SubsidyRuleModal);
   const shareSheet = useRef<Dialog>(null);
   const gift = useRef<SubsidyRecord>(undefined);
 

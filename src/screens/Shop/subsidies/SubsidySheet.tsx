@@ -12,7 +12,7 @@ import type { Shown } from '@/shell/Overlay';
 import { dataOrThrow } from '@/shell/pageOf';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { TitledSheet } from '../TitledSheet';
+import { TitledSheet } from '../Sheet';
 import { choiceOf, NO_SUBSIDY, type SubsidyChoice } from './choice';
 import { SubsidyCard } from './SubsidyCard';
 

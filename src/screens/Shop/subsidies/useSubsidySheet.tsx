@@ -1,8 +1,9 @@
 import { useRef } from 'react';
+import { SubsidyRuleModal } from '@/components/dialogs/cards/cards';
+import { useRules } from '@/components/dialogs/cards/useRules';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import type { SubsidyChoice } from './choice';
 import type { SubsidySheetProps } from './SubsidySheet';
-import { useSubsidyRules } from './useSubsidyRules';
 
 const SubsidyModal = dialog<SubsidySheetProps, [applied: SubsidyChoice]>(() => import('./SubsidySheet'), {
   place: 'bottom',
@@ -12,7 +13,7 @@ const SubsidyModal = dialog<SubsidySheetProps, [applied: SubsidyChoice]>(() => i
 /** Lets the user pick one subsidy, or none. Render `dialogs` last in the screen. */
 export function useSubsidySheet(props: Omit<SubsidySheetProps, 'onRules'>) {
   const sheet = useRef<Dialog<[applied: SubsidyChoice]>>(null);
-  const rules = useSubsidyRules();
+  const rules = useRules('subsidies', SubsidyRuleModal);
   return {
     show: (applied: SubsidyChoice) => sheet.current?.show(applied),
     dialogs: (

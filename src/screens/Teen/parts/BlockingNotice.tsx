@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
-import { holdFocus } from '@/platform/focus';
+import { trapFocus } from '@/platform/focus';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 
@@ -14,7 +14,7 @@ interface Props {
 /** Covers the whole screen for as long as it is rendered. Not a lazy dialog: a lock can't depend on a download. */
 export function BlockingNotice({ text, button, onPress }: Props) {
   const layer = useRef<View>(null);
-  useEffect(() => holdFocus(layer.current), []);
+  useEffect(() => trapFocus(layer.current), []);
   return (
     <View ref={layer} role="dialog" accessibilityViewIsModal style={styles.layer}>
       <View style={styles.card}>

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { colors, Theme } from '@/base/theme';
-import { CodeInput } from '@/components/CodeInput';
-import { NavBar } from '@/components/NavBar';
+import { CodeInput } from '@/components/forms/CodeInput';
+import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 
@@ -23,8 +23,7 @@ export function PasswordStep({ heading, hint, button, busy, onSubmit, children }
   const [password, setPassword] = useState('');
   const isComplete = password.length === LENGTH;
   return (
-    <View style={styles.page}>
-      <NavBar />
+    <Screen>
       <ScrollView keyboardShouldPersistTaps="handled">
         <Text role="heading" style={styles.heading}>
           {heading}
@@ -34,7 +33,6 @@ export function PasswordStep({ heading, hint, button, busy, onSubmit, children }
         <Button
           title={button}
           size="large"
-          variant={isComplete ? 'filled' : 'muted'}
           disabled={!isComplete}
           busy={busy}
           style={styles.button}
@@ -42,12 +40,11 @@ export function PasswordStep({ heading, hint, button, busy, onSubmit, children }
         />
         {children}
       </ScrollView>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   heading: { ...Theme.Semibold, marginTop: 36, fontSize: 22, textAlign: 'center', color: colors.title },
   hint: { marginTop: 10, textAlign: 'center', color: colors.secondary },
   code: { marginVertical: 40 },

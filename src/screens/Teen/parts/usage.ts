@@ -20,22 +20,24 @@ export function useUsageLock() {
   const [lockText, setLockText] = useState<string>();
 
   useEffect(() => {
-    const report = async (onLock?: () => void) => {
+    let wasAllowed = false;
+    const report = async () => {
       const answer = await reportUse().catch(() => undefined);
+      if (answer?.returnCode === '0000') wasAllowed = true;
       const text = LOCK_TEXTS[answer?.returnCode ?? ''];
       if (!text) return;
       setLockText(text);
-      onLock?.();
+      // Only a course that began within the limits plays on, not one opened by an address or after a lost report.
+      if (!wasAllowed) closeCourse();
     };
-    // A course that is open this early came from an address, and must not get round the lock.
-    void report(closeCourse);
+    void report();
     const timer = setInterval(() => {
       if (!['background', 'inactive'].includes(AppState.currentState)) void report();
     }, REPORT_SECONDS * 1000);
     return () => clearInterval(timer);
   }, []);
 
-  // Nor must the browser's forward button.
+  // The lock doesn't cover the browser's forward button.
   useEffect(() => (lockText ? navigator.addListener('state', closeCourse) : undefined), [lockText]);
 
   return lockText;

@@ -1,6 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Arrow } from '@/components/Arrow';
 import type { BankCardRecord } from '@/services/userBank';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
@@ -33,7 +34,7 @@ export const CardRow = ({ card, compact, onPress }: Props) => (
       ) : (
         <Text style={styles.placeholder}>请选择银行卡</Text>
       )}
-      {compact && <Image source={images.mine.gary_return} style={styles.arrow} />}
+      {compact && <Arrow />}
     </Touch>
   </Panel>
 );
@@ -46,5 +47,4 @@ const styles = StyleSheet.create({
   number: { ...Theme.Semibold, fontSize: 20, letterSpacing: 1.5, color: colors.title },
   smallNumber: { flex: 1, fontSize: px2dp(14), textAlign: 'right', color: colors.title },
   placeholder: { flex: 1, fontSize: 15 },
-  arrow: { width: 16, height: 16 },
 });

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Arrow } from '@/components/Arrow';
 import { CombinationCell } from '@/components/cells/CombinationCell';
 import { Check } from '@/components/forms/Check';
+import { Screen } from '@/components/Screen';
 import { BarAction, SearchBar } from '@/components/search/SearchBar';
 import { HomeUnderlineTabBar } from '@/components/tabs/TabBars';
 import { Text } from '@/shell/Text';
-import { Page } from '../Page';
+import { TITLE } from '../title';
 import { ListHead, NextBar } from './parts';
 
 const TABS = ['标签', '交通', '野外生存', '安全旅行', '儿童'];
@@ -23,7 +25,7 @@ export default function Combination() {
   const [tab, setTab] = useState(0);
   const [isAllMarked, setAllMarked] = useState(false);
   return (
-    <Page>
+    <Screen title={TITLE}>
       <SearchBar belowTitle readOnly text="野外生存常识">
         <BarAction title="已选" />
       </SearchBar>
@@ -38,7 +40,7 @@ export default function Combination() {
           <View key={label} style={styles.entry}>
             <Image source={icon} style={styles.icon} />
             <Text style={styles.label}>{label}</Text>
-            <Image source={images.my.back_right} style={styles.arrow} />
+            <Arrow />
           </View>
         ))}
         <ListHead>
@@ -50,7 +52,7 @@ export default function Combination() {
         ))}
       </ScrollView>
       <NextBar />
-    </Page>
+    </Screen>
   );
 }
 
@@ -67,6 +69,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: 28, height: 28 },
   label: { flex: 1, fontSize: 15, color: colors.title },
-  arrow: { width: 16, height: 16 },
   heading: { ...Theme.Semibold, fontSize: 16, color: colors.title },
 });

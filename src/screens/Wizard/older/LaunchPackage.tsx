@@ -6,7 +6,9 @@ import { SetMealModal } from '@/components/dialogs/notices/notices';
 import { TextArea } from '@/components/forms/TextArea';
 import { PictureTile } from '@/components/pictures/PictureTile';
 import { COVER_SIZE, STILL_UPLOADING, usePictureUpload } from '@/components/pictures/usePictureUpload';
+import { AuditStatus } from '@/components/publications/audit';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { Screen } from '@/components/Screen';
 import { getComboUpdateInfo, postComboAdd, postComboUpdate } from '@/services/combo';
 import type { ComboLaunchRecord, WholeCombo } from '@/services/comboDraft';
 import { Answered } from '@/shell/Answered';
@@ -17,7 +19,7 @@ import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
-import { NothingChosen, Page } from '../Page';
+import { NothingChosen } from '../NothingChosen';
 import { RELOAD_LISTS, SendBar } from '../SendBar';
 
 const TITLE = '发布套餐';
@@ -38,7 +40,7 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
     if (!picUrl) return toast('请上传封面图');
     if (!describes) return toast('请填写套餐介绍');
     const record: ComboLaunchRecord = {
-      auditStatus: isPublishing ? 1 : 0,
+      auditStatus: isPublishing ? AuditStatus.inReview : AuditStatus.saved,
       comboId,
       comboName,
       comboTemplateId: combo.comboTemplateId,
@@ -121,13 +123,13 @@ export default function LaunchPackage() {
   if (!comboId && !composed) return <NothingChosen title={TITLE} />;
   return (
     <CreatorsOnly title={TITLE}>
-      <Page title={TITLE}>
+      <Screen title={TITLE}>
         {composed && !comboId ? (
           <Form combo={composed} />
         ) : (
           <Answered answer={stored}>{(combo) => <Form combo={combo} comboId={comboId} />}</Answered>
         )}
-      </Page>
+      </Screen>
     </CreatorsOnly>
   );
 }

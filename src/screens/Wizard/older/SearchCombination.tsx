@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Check } from '@/components/forms/Check';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
+import { Screen } from '@/components/Screen';
 import { BarAction, SearchBar } from '@/components/search/SearchBar';
 import { PlainTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
@@ -11,9 +12,10 @@ import { type Course, getComboMyListPage, getComboRecommendList } from '@/servic
 import { getBuyCourseListPage } from '@/services/goodsOrder';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
+import { useOnMount } from '@/shell/useOnMount';
 import { SOURCES } from '../courseRules';
-import { Page, TITLE } from '../Page';
 import { TemplateList } from '../TemplateList';
+import { TITLE } from '../title';
 import { NextBar, PickCount } from './parts';
 import { distinct, type PickListProps, usePickList } from './usePickList';
 
@@ -25,7 +27,7 @@ function SourceList({ onNext, ...props }: PickListProps & { onNext: () => void }
   // How many rows "全选" last marked; taps on single rows don't change its mark.
   const [marked, setMarked] = useState(0);
   const isAllMarked = marked > 0 && marked === rows.length;
-  useEffect(() => track('CurriculumListView'), []);
+  useOnMount(() => track('CurriculumListView'));
 
   const toggleAll = () => {
     const picks = isAllMarked ? [] : rows;
@@ -70,7 +72,7 @@ function Sources({ template }: { template: ComboTemplate }) {
   }));
 
   return (
-    <Page right={<PickCount count={picks.length} onPress={next} />}>
+    <Screen title={TITLE} rightElement={<PickCount count={picks.length} onPress={next} />}>
       <SearchBar
         belowTitle
         text={keyword}
@@ -81,7 +83,7 @@ function Sources({ template }: { template: ComboTemplate }) {
         <BarAction title="搜索" onPress={search} />
       </SearchBar>
       <TabView secondText Bar={PlainTabBar} tabs={tabs} />
-    </Page>
+    </Screen>
   );
 }
 
@@ -93,9 +95,9 @@ export default function SearchCombination() {
       {template?.comboTemplateId ? (
         <Sources template={template} />
       ) : (
-        <Page>
+        <Screen title={TITLE}>
           <TemplateList onChoose={setTemplate} />
-        </Page>
+        </Screen>
       )}
     </CreatorsOnly>
   );

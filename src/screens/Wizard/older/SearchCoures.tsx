@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Check } from '@/components/forms/Check';
+import { Screen } from '@/components/Screen';
 import { SearchBar } from '@/components/search/SearchBar';
 import { type Course, getCourseChargePage } from '@/services/course';
 import { useClose, useParams } from '@/shell/go';
-import { Page } from '../Page';
+import { TITLE } from '../title';
 import { useKeyword } from '../useKeyword';
 import { ListHead, NextBar, PickCount } from './parts';
 import { usePickList } from './usePickList';
@@ -21,7 +22,7 @@ export default function SearchCoures() {
   const isAllPicked = rows.length > 0 && rows.every(isPicked);
 
   return (
-    <Page>
+    <Screen title={TITLE}>
       <SearchBar belowTitle text={keyword.text} onChange={keyword.setText}>
         <PickCount count={picks.length} />
       </SearchBar>
@@ -35,6 +36,6 @@ export default function SearchCoures() {
           close();
         }}
       />
-    </Page>
+    </Screen>
   );
 }

@@ -4,13 +4,15 @@ import { colors, px2dp, Theme } from '@/base/theme';
 import { CombinationCell } from '@/components/cells/CombinationCell';
 import { Check } from '@/components/forms/Check';
 import { useSelection } from '@/components/forms/useSelection';
+import { Screen } from '@/components/Screen';
 import type { ComboTemplate, MarkedCourse } from '@/services/comboDraft';
 import type { Course } from '@/services/course';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { COURSE_TYPES, ruleFor } from '../courseRules';
-import { NothingChosen, Page } from '../Page';
+import { NothingChosen } from '../NothingChosen';
+import { TITLE } from '../title';
 import { ListHead, NextBar } from './parts';
 
 const mark = (course: Course, isRequired: boolean): MarkedCourse => ({
@@ -35,7 +37,7 @@ function Choice({ items, template }: { items: Course[]; template: ComboTemplate 
   };
 
   return (
-    <Page>
+    <Screen title={TITLE}>
       <Text
         style={styles.heading}
       >{`您已选择${rows.length}节课，需从中选出${required.range}节做为必修`}</Text>
@@ -58,7 +60,7 @@ function Choice({ items, template }: { items: Course[]; template: ComboTemplate 
         ))}
       </ScrollView>
       <NextBar onPress={next} />
-    </Page>
+    </Screen>
   );
 }
 

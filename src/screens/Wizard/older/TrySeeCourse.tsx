@@ -4,9 +4,9 @@ import { colors, px2dp } from '@/base/theme';
 import { SetMealModal } from '@/components/dialogs/notices/notices';
 import { Check } from '@/components/forms/Check';
 import { useSelection } from '@/components/forms/useSelection';
+import { Screen } from '@/components/Screen';
 import { useClose } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
-import { Page } from '../Page';
 import { NextBar } from './parts';
 
 const COURSES = [
@@ -25,7 +25,7 @@ export default function TrySeeCourse() {
   const success = useRef<Dialog>(null);
   const close = useClose();
   return (
-    <Page title="试看课程">
+    <Screen title="试看课程">
       <ScrollView>
         {COURSES.map((title) => (
           <Check
@@ -40,7 +40,7 @@ export default function TrySeeCourse() {
       </ScrollView>
       <NextBar title="确认试看" onPress={() => success.current?.show()} />
       <SetMealModal ref={success} cancelBtn={close} quiteBtn={() => success.current?.dismiss()} />
-    </Page>
+    </Screen>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors, layout, px2dp } from '@/base/theme';
+import { layout, px2dp } from '@/base/theme';
+import { Badge } from '@/components/Badge';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
@@ -10,9 +11,7 @@ import { Touch } from '@/shell/Touch';
 export const PickCount = ({ count, onPress }: { count: number; onPress?: () => void }) => (
   <Touch aria-label={`已选${count}`} style={styles.pickCount} onPress={onPress}>
     <Text>已选</Text>
-    <View style={styles.badge}>
-      <Text style={styles.count}>{count}</Text>
-    </View>
+    <Badge value={count} />
   </Touch>
 );
 
@@ -37,8 +36,6 @@ export const ListHead = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   pickCount: { ...layout.row, justifyContent: 'flex-end', gap: 4, height: 44, paddingHorizontal: px2dp(15) },
-  badge: { minWidth: 16, paddingHorizontal: 4, borderRadius: 8, backgroundColor: colors.alarm },
-  count: { fontSize: 10, lineHeight: 16, textAlign: 'center', color: colors.white },
   short: { width: 140 },
   head: { ...layout.row, justifyContent: 'space-between', height: 48, paddingHorizontal: px2dp(25) },
 });

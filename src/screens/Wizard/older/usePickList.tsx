@@ -34,7 +34,7 @@ export function usePickList({ fetch, picks, onChange }: PickListProps) {
       contentContainerStyle={styles.rows}
       cell={(course) => <CombinationCell item={course} electiveIds={ids} onPress={toggle} />}
       onRefresh={Keyboard.dismiss}
-      onRowsChange={(loaded) => setRows(distinct(loaded.map(({ row }) => row)))}
+      onRowsChange={(loaded) => setRows(distinct(loaded))}
     />
   );
   return { list, rows, isPicked };

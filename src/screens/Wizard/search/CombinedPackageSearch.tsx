@@ -1,6 +1,6 @@
 import { CategoryBrowser } from '@/components/categories/CategoryBrowser';
 import { go, useParams } from '@/shell/go';
-import { NothingChosen } from '../Page';
+import { NothingChosen } from '../NothingChosen';
 
 export default function CombinedPackageSearch() {
   const params = useParams<'CombinedPackageSearch'>();

@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { emit } from '@/base/events';
+import { Screen } from '@/components/Screen';
 import { BarAction, SearchBar } from '@/components/search/SearchBar';
 import { getAddComboCourseListPage } from '@/services/course';
 import { useParams } from '@/shell/go';
 import { pageOf } from '@/shell/pageOf';
 import { CourseList } from '../CourseList';
 import { COURSE_TYPES } from '../courseRules';
-import { NothingChosen, Page } from '../Page';
+import { NothingChosen } from '../NothingChosen';
+import { TITLE } from '../title';
 import { useKeyword } from '../useKeyword';
 
 export default function CombinedSearchResult() {
@@ -35,7 +37,7 @@ export default function CombinedSearchResult() {
     ).finally(Keyboard.dismiss);
 
   return (
-    <Page>
+    <Screen title={TITLE}>
       <SearchBar
         belowTitle
         text={keyword.text}
@@ -51,6 +53,6 @@ export default function CombinedSearchResult() {
         fetchData={fetchPage}
         onChanged={(count) => emit('searchReload', { count })}
       />
-    </Page>
+    </Screen>
   );
 }

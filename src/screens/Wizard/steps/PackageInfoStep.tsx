@@ -5,6 +5,7 @@ import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { TextArea } from '@/components/forms/TextArea';
 import { PictureTile } from '@/components/pictures/PictureTile';
 import { COVER_SIZE, STILL_UPLOADING, usePictureUpload } from '@/components/pictures/usePictureUpload';
+import { AuditStatus } from '@/components/publications/audit';
 import { labelProblem, selectedLabels } from '@/components/publishing/labels';
 import { relatedIds } from '@/components/publishing/related';
 import { useChoices } from '@/components/publishing/useChoices';
@@ -47,7 +48,7 @@ export function PackageInfoStep({ draft, stored }: Props) {
     const problem = findProblem(isPublishing);
     if (problem) return toast(problem);
     const record = {
-      auditStatus: isPublishing ? '1' : '0',
+      auditStatus: String(isPublishing ? AuditStatus.inReview : AuditStatus.saved),
       comboId: draft.comboId,
       comboName,
       comboTemplateId: draft.comboTemplateId,

@@ -79,11 +79,9 @@ export default function SelectedCourses({ courses, bar, onRemoved, dismiss }: Se
 
 const styles = StyleSheet.create({
   sheet: {
+    ...layout.sheet,
     flex: 1,
     marginTop: 141,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    backgroundColor: colors.white,
   },
   head: { ...layout.centred, height: 52 },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },

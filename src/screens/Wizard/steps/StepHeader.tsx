@@ -3,7 +3,7 @@ import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { NavBar } from '@/components/NavBar';
 import { Text } from '@/shell/Text';
-import { TITLE } from '../Page';
+import { TITLE } from '../title';
 
 const STEPS = ['选择套餐模版', '选择必修课程', '选择选修课程', '补充套餐信息'];
 

@@ -4,20 +4,20 @@ import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { UserDefaults } from '@/base/storage';
 import { colors, layout, px2dp } from '@/base/theme';
-import { RuleModal } from '@/components/dialogs/cards/htmlCards';
-import { GuideModal } from '@/components/dialogs/cards/taskCentre';
+import { GuideModal, RuleModal } from '@/components/dialogs/cards/cards';
+import { useRules } from '@/components/dialogs/cards/useRules';
 import { jump } from '@/components/jump';
 import { track } from '@/platform/analytics';
-import { getUserTaskInHand, type TaskInHand } from '@/services/userTask';
+import { getUserTaskInHand, TASK_STATUS, type TaskInHand } from '@/services/userTask';
 import { Answered } from '@/shell/Answered';
 import { Button } from '@/shell/Button';
 import { spinner } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
+import { tracked } from '@/shell/tracked';
 import { useAnswer } from '@/shell/useAnswer';
 import { usePresence } from '@/shell/usePresence';
-import { useRules } from '../../useRules';
 import { AssistantNotice, OrangeButton } from '../parts';
 import { exactPercent, wholePercent } from '../progress';
 import { OLDER_TASK_TARGETS } from '../targets';
@@ -25,12 +25,7 @@ import { useActivationCode } from '../useActivationCode';
 import { useReloadOnReturn } from '../useReloadOnReturn';
 import { CARD_TOP, CardTitle, ProgressPage, TaskLine } from './ProgressPage';
 
-const tracked = (event: string, action: () => unknown) => () => {
-  track(event);
-  action();
-};
-
-const isAssisted = ({ taskStatus }: TaskInHand) => sameCode(taskStatus, 1);
+const isAssisted = ({ taskStatus }: TaskInHand) => sameCode(taskStatus, TASK_STATUS.assisted);
 
 function Tasks({ group }: { group: TaskInHand }) {
   if (!group.taskUserList?.length) {

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { colors } from '@/base/theme';
-import { NewbieRuleModal } from '@/components/dialogs/cards/htmlCards';
+import { NewbieRuleModal } from '@/components/dialogs/cards/cards';
+import { useRules } from '@/components/dialogs/cards/useRules';
 import { jump } from '@/components/jump';
 import { getNewbieTask, getNewbieTaskLoad, type NewbieTasks } from '@/services/activity';
 import { Answered } from '@/shell/Answered';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
-import { useRules } from '../../useRules';
 import { exactPercent } from '../progress';
 import { OLDER_TASK_TARGETS } from '../targets';
 import { useActivationCode } from '../useActivationCode';
@@ -18,15 +18,17 @@ import { CardTitle, ProgressPage, TaskLine } from './ProgressPage';
 const BLUE = { color: colors.deepBlue };
 const GREY = { color: '#F6F6F6', titleStyle: { color: colors.secondary } };
 
+const PRIZE = { claimed: 1, waiting: 2 };
+
 function RewardButton({ isPrize, prizeSize }: NewbieTasks) {
   if (!Number(isPrize)) return <Button title="领取奖励" {...GREY} style={styles.reward} />;
   const open = () => go.open('ActivityReward', { prizeSize: Number(prizeSize) });
   return (
     <Button
-      title={sameCode(isPrize, 1) ? '已领取奖励' : '待领取奖励'}
+      title={sameCode(isPrize, PRIZE.claimed) ? '已领取奖励' : '待领取奖励'}
       {...BLUE}
       style={styles.reward}
-      onPress={sameCode(isPrize, 2) ? open : undefined}
+      onPress={sameCode(isPrize, PRIZE.waiting) ? open : undefined}
     />
   );
 }

@@ -3,11 +3,11 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Picture } from '@/components/cells/parts';
+import { IconButton } from '@/components/IconButton';
 import { PicturePage } from '@/components/PicturePage';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { IconButton } from '../../IconButton';
 
 const HEADER_HEIGHT = 136;
 const TRACK_WIDTH = Theme.screenWidth - px2dp(40);
@@ -29,14 +29,23 @@ interface Props {
 }
 
 /** The frame of the two older task screens: overall progress above a card. */
-export function ProgressPage({ percent, filled, summary, dialogs, children, ...on }: Props) {
+export function ProgressPage({
+  percent,
+  filled,
+  summary,
+  onRules,
+  onAdopt,
+  onRecords,
+  dialogs,
+  children,
+}: Props) {
   const width = (TRACK_WIDTH * Math.min(filled, 100)) / 100;
   return (
     <PicturePage
       title="我的任务"
       picture={images.base.task_bg}
       height={CARD_TOP + 16}
-      right={<IconButton icon={images.my.icon_guize} label="任务规则" onPress={on.onRules} />}
+      right={<IconButton icon={images.my.icon_guize} label="任务规则" onPress={onRules} />}
       footer={dialogs}
     >
       <View style={styles.header}>
@@ -47,9 +56,9 @@ export function ProgressPage({ percent, filled, summary, dialogs, children, ...o
             size="small"
             color={colors.white}
             titleStyle={styles.adopt}
-            onPress={on.onAdopt}
+            onPress={onAdopt}
           />
-          <Touch hitSlop={10} style={styles.records} onPress={on.onRecords}>
+          <Touch hitSlop={10} style={styles.records} onPress={onRecords}>
             <Text style={styles.text}>任务记录</Text>
           </Touch>
         </View>

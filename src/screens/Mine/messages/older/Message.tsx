@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
 import { colors } from '@/base/theme';
+import { BarLink } from '@/components/BarLink';
 import { Avatar } from '@/components/cells/parts';
 import { ListScreen } from '@/components/lists/ListScreen';
 import type { List } from '@/components/lists/PagedList';
 import type { KeyedRow } from '@/components/lists/rowKeys';
 import { getMessageListPage, getOneClickRead, type PlainMessage } from '@/services/message';
 import { go } from '@/shell/go';
-import { Text } from '@/shell/Text';
-import { Touch } from '@/shell/Touch';
 import { useSubmit } from '@/shell/useSubmit';
 import { SummaryRow } from './SummaryRow';
 
@@ -33,9 +32,7 @@ export default function Message() {
       ref={list}
       title="消息中心"
       right={
-        <Touch style={styles.readAll} onPress={readAll}>
-          <Text style={submit.busy && styles.busy}>一键已读</Text>
-        </Touch>
+        <BarLink title="一键已读" color={submit.busy ? colors.disabled : colors.text} onPress={readAll} />
       }
       fetch={(page) => getMessageListPage(10, page, false)}
       cell={({ id, offerPicUrl, offerUserName, createTime, theme, isRead }) => (
@@ -59,8 +56,6 @@ export default function Message() {
 }
 
 const styles = StyleSheet.create({
-  readAll: { alignSelf: 'flex-end', paddingVertical: 10, paddingRight: 15 },
-  busy: { color: colors.disabled },
   dot: {
     position: 'absolute',
     top: 1,

@@ -1,8 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { emit } from '@/base/events';
-import { colors } from '@/base/theme';
 import { EmptyList } from '@/components/lists/EmptyList';
-import { NavBar } from '@/components/NavBar';
+import { Screen } from '@/components/Screen';
 import { getOneClickRead, getShowMsg, type MessageGroup } from '@/services/message';
 import { Answered } from '@/shell/Answered';
 import { go } from '@/shell/go';
@@ -34,16 +33,14 @@ export default function NewsCenter() {
   const submit = useSubmit();
   const readAll = () => void submit(getOneClickRead, { onSuccess: refresh });
   return (
-    <View style={styles.page}>
-      <NavBar title="消息" rightElement={<ReadAllPill busy={submit.busy} onPress={readAll} />} />
+    <Screen title="消息" rightElement={<ReadAllPill busy={submit.busy} onPress={readAll} />}>
       <Answered answer={groups}>
         {(rows) => (rows.length ? rows.map((row) => <GroupRow key={row.type} {...row} />) : <EmptyList />)}
       </Answered>
-    </View>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   icon: { width: 46, height: 46 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
+import { Badge } from '@/components/Badge';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 
@@ -27,11 +28,7 @@ export const SummaryRow = ({ picture, name, time, text, unread, onPress }: Props
         <Text numberOfLines={1} style={styles.text}>
           {text}
         </Text>
-        {Number(unread) > 0 && (
-          <View style={styles.badge}>
-            <Text style={styles.count}>{unread}</Text>
-          </View>
-        )}
+        {!!unread && <Badge value={unread} />}
       </View>
     </View>
   </Touch>
@@ -51,13 +48,4 @@ const styles = StyleSheet.create({
   name: { ...Theme.Semibold, flex: 1, fontSize: 15, color: colors.title },
   time: { fontSize: 12, color: colors.secondary },
   text: { flex: 1, fontSize: 13, color: colors.secondary },
-  badge: {
-    ...layout.centred,
-    minWidth: 16,
-    height: 16,
-    paddingHorizontal: 4,
-    borderRadius: 8,
-    backgroundColor: colors.alarm,
-  },
-  count: { fontSize: 10, lineHeight: 14, color: colors.white },
 });

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { colors, Theme } from '@/base/theme';
+import { MessageCard, UnderTime } from '@/components/cells/messages';
 import { ListScreen } from '@/components/lists/ListScreen';
 import type { UserMessage } from '@/services/message';
 import { Text } from '@/shell/Text';
-import { MessageCard, Sender, TimeLine } from '../parts';
+import { Sender } from '../parts';
 import { useGroup } from './groups';
 
 const offerCell = (message: UserMessage) => (
@@ -16,14 +17,13 @@ const offerCell = (message: UserMessage) => (
 );
 
 const noticeCell = (message: UserMessage) => (
-  <View>
-    <TimeLine text={message.createTimeStr} />
+  <UnderTime time={message.createTimeStr}>
     <MessageCard>
       <Text style={styles.title}>{message.theme}</Text>
       <Text style={styles.content}>{message.content}</Text>
       <Sender message={message} />
     </MessageCard>
-  </View>
+  </UnderTime>
 );
 
 export default function SystemNotification() {

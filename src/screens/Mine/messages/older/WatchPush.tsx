@@ -1,14 +1,13 @@
-import { View } from 'react-native';
 import { colors } from '@/base/theme';
+import { UnderTime } from '@/components/cells/messages';
 import { ListScreen } from '@/components/lists/ListScreen';
 import type { MessageDay } from '@/services/message';
 import { go } from '@/shell/go';
-import { TimeLine, WatchCard } from '../parts';
+import { WatchCard } from '../parts';
 import { useGroup } from './groups';
 
 const dayCell = ({ createTime, list }: MessageDay) => (
-  <View>
-    <TimeLine text={createTime} />
+  <UnderTime time={createTime}>
     {list?.map((message) => (
       <WatchCard
         key={message.recordId}
@@ -16,7 +15,7 @@ const dayCell = ({ createTime, list }: MessageDay) => (
         onPress={() => go.push('ArticleDetail', { comboId: message.topId ?? '' })}
       />
     ))}
-  </View>
+  </UnderTime>
 );
 
 export default function WatchPush() {

@@ -1,5 +1,0 @@
-import { PhoneRegistration } from './parts/PhoneRegistration';
-
-export default function NewPhoneRegister() {
-  return <PhoneRegistration button="同意协议并登录" nameRoute="NewAccountRegister" />;
-}

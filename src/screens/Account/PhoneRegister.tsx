@@ -1,5 +1,0 @@
-import { PhoneRegistration } from './parts/PhoneRegistration';
-
-export default function PhoneRegister() {
-  return <PhoneRegistration withInvitation button="注册" nameRoute="AccountRegister" />;
-}

@@ -1,0 +1,38 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { colors } from '@/base/theme';
+import { postUpdatePhoneNo, postVerificationPhoneNo } from '@/services/user';
+import { go, useParams } from '@/shell/go';
+import { fetchUserInfo } from '@/shell/user';
+import { useSubmit } from '@/shell/useSubmit';
+import { AccountPage } from '../parts/AccountPage';
+import { leaveAccountPages } from '../parts/signIn';
+import { PhoneVerification } from './PhoneVerification';
+
+/** Verifies an SMS code, to reset a forgotten password or to bind a new phone. */
+export default function PhoneCode() {
+  const { phone, type } = useParams<'PhoneCode'>();
+  const submit = useSubmit();
+  const verify = (verifyCode: string) => {
+    const body = { phone, verifyCode };
+    if (type === 'pwd') {
+      return submit(() => postVerificationPhoneNo(body), {
+        keepKeyboard: true,
+        onSuccessIfMounted: () => go.open('NewPwd', { type: 'forgetPwd', phone }),
+      });
+    }
+    return submit(() => postUpdatePhoneNo(body), {
+      keepKeyboard: true,
+      done: '修改成功',
+      onSuccess: () => void fetchUserInfo(),
+      onSuccessIfMounted: leaveAccountPages,
+    });
+  };
+  return (
+    <AccountPage heading="输入验证码" subtitle="验证码已发送至">
+      <PhoneVerification sendOnMount phone={phone} onEnd={verify} />
+      {submit.busy && <ActivityIndicator color={colors.blue} style={styles.indicator} />}
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({ indicator: { marginTop: 24 } });

@@ -1,0 +1,59 @@
+import { useEffect, useRef, useState } from 'react';
+import type { Amount } from '@/base/money';
+import { RechargeModal } from '@/components/checkout/payMethodDialogs';
+import { useVendorPayment } from '@/components/checkout/useVendorPayment';
+import { wechat } from '@/platform/wechat';
+import { getOrderAddOrder, postTopUpPay } from '@/services/topUp';
+import { ask, toast } from '@/shell/feedback';
+import { useClose, useParams } from '@/shell/go';
+import type { Dialog } from '@/shell/Overlay';
+import { useSubmit } from '@/shell/useSubmit';
+import { AmountPanel } from '../parts/AmountPanel';
+import { MainButton, WalletPage } from '../parts/WalletPage';
+
+/** By position in the dialog. */
+const PAYMENT_TYPES = ['weixin', 'zhifubao'];
+
+/** Tops up the cash balance by a typed amount. */
+export default function Recharge() {
+  const { callBack } = useParams<'Recharge'>();
+  const close = useClose();
+  const [money, setMoney] = useState('');
+  const [orderNo, setOrderNo] = useState('');
+  const methods = useRef<Dialog<[amount: Amount]>>(null);
+  const submit = useSubmit();
+  const vendor = useVendorPayment();
+
+  useEffect(() => wechat.onRequest((request) => void ask(JSON.stringify(request), undefined, '确定')), []);
+
+  const order = () => {
+    if (!money) return toast('请输入金额');
+    return submit(() => getOrderAddOrder(money), {
+      requires: (created) => created.orderNo,
+      onSuccessIfMounted: (created) => {
+        setOrderNo(created.orderNo);
+        methods.current?.show(money);
+      },
+    });
+  };
+
+  const pay = (position: number) => {
+    const paymentType = PAYMENT_TYPES[position]!;
+    const dismiss = () => methods.current?.dismiss();
+    return vendor.pay(() => postTopUpPay({ orderNo, paymentType }), {
+      onOpen: paymentType === 'weixin' ? dismiss : undefined,
+      onAnswer: dismiss,
+      onPaid: () => {
+        close();
+        callBack?.();
+      },
+    });
+  };
+
+  return (
+    <WalletPage title="充值" fixed={<RechargeModal ref={methods} busy={vendor.busy} quite={pay} />}>
+      <AmountPanel label="充值金额" value={money} onChange={setMoney} />
+      <MainButton title="确认充值" busy={submit.busy || vendor.busy} onPress={order} />
+    </WalletPage>
+  );
+}

@@ -1,0 +1,1 @@
+export const TITLE = '组合套餐';
