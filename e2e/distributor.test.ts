@@ -3,6 +3,7 @@ import {
   back,
   findPackage,
   leavePaymentResult,
+  openLogin,
   openTab,
   pay,
   placeOrder,
@@ -29,9 +30,7 @@ async function secondPhone(app: Journey) {
 
 async function signIn(app: Journey, phone: string) {
   await openApp(app);
-  await see(app, '进入青少年模式');
-  await press(app, '知道了');
-  await openTab(app, '个人中心');
+  await openLogin(app);
   await signInWithCode(app, phone);
 }
 

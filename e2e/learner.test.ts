@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
-import { journey, openApp, PHONES } from './journey';
+import { journey, PHONES } from './journey';
 import {
   back,
   button,
+  openLogin,
   openTab,
+  passFirstStart,
   pay,
   press,
   see,
@@ -23,10 +25,9 @@ journey(
       await popup.waitFor({ state: 'hidden' });
     };
 
+    await passFirstStart(app);
+    await openLogin(app);
     // The first login with a code registers the number.
-    await openApp(app);
-    await press(app, '知道了');
-    await openTab(app, '个人中心');
     await signInWithCode(app, PHONES.newcomer);
 
     await press(app, '签到');
@@ -80,6 +81,11 @@ journey(
 
     await openTab(app, '个人中心');
     await button(app, /^中学化学实验安全.*已看100%/).waitFor();
+    await press(app, '更多最近观看');
+    await page.waitForURL(/WatchRecently/);
+    await button(app, /中学化学实验安全.*原创/).waitFor();
+    await back(app);
+
     await press(app, /^我的订单/);
     await button(app, /已完成.*中学生安全进阶.*29\.3/).waitFor();
     await back(app);

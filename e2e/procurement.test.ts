@@ -1,21 +1,26 @@
 import assert from 'node:assert/strict';
 import { journey, openApp, PHONES } from './journey';
-import { button, press, submitPassword } from './steps';
+import { back, button, openLogin, openTab, press, submitPassword, tap } from './steps';
 
 journey('from the enterprise catalogue through the cart to a purchase order', async (app) => {
-  const { page, backend, url } = app;
-  await openApp(app, '/Login');
+  const { page, backend } = app;
+  await openApp(app);
+  await openLogin(app);
   await press(app, '密码登录');
   await submitPassword(app, PHONES.enterprise);
-  await press(app, /企业账号/);
-  await page.waitForFunction(() => localStorage.getItem('USER_INFO')?.includes('enterprise'));
+  await button(app, /企业账号/).waitFor();
 
   const identities = new Set<string>();
   page.on('request', (request) => {
     const { userid, token } = request.headers();
     if (request.url().includes('/course/api/')) identities.add(`${userid} ${token?.split('.')[2]}`);
   });
-  await page.goto(`${url}/EnterpriseCourse`);
+  await press(app, /企业账号/);
+  // Turns off the reminder about real-name verification.
+  await tap(app, '不再提醒');
+  await press(app, '关闭');
+
+  await press(app, /^企业课程采购/);
   await page.getByRole('button', { name: '加入购物车' }).first().click();
   await press(app, '购物车，4件');
   await page.waitForURL(/ShoppingCart/);
@@ -47,9 +52,20 @@ journey('from the enterprise catalogue through the cart to a purchase order', as
   assert.ok(!backend.records.cartLines.some(({ comboId }) => comboId === '5006'));
 
   const { orderNo } = backend.records.companyOrders[0]!;
-  for (const route of ['PurchaseOrder', 'OrderManagement']) {
-    await page.goto(`${url}/${route}`);
+  const expectOrderIn = async (route: RegExp) => {
+    await page.waitForURL(route);
     await button(app, new RegExp(`${orderNo}.*1012\\.5`)).waitFor();
-  }
+  };
+  await press(app, '知道了');
+  await openTab(app, '个人中心');
+  await press(app, '订单管理');
+  await expectOrderIn(/OrderManagement/);
+  await back(app);
+
+  // Only a message leads to the list of purchase orders.
+  await press(app, /^消息中心/);
+  await openTab(app, '系统');
+  await press(app, /采购订单已提交/);
+  await expectOrderIn(/PurchaseOrder/);
   assert.deepEqual([...identities], ['10003 enterprise']);
 });

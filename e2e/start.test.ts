@@ -1,18 +1,12 @@
 import assert from 'node:assert/strict';
 import { journey, openApp } from './journey';
-import { press } from './steps';
+import { passFirstStart, press } from './steps';
 
 const paths = ({ requests }: { requests: { path: string }[] }) => requests.map(({ path }) => path);
 
 journey('first and second start', async (app) => {
   const { page, backend, url } = app;
-  await press(app, '同意');
-  for (const _ of [1, 2]) {
-    await page.mouse.move(195, 400);
-    await page.mouse.wheel(390, 0);
-    await page.waitForTimeout(600);
-  }
-  await press(app, '立即体验');
+  await passFirstStart(app);
   await page.getByRole('tab', { name: '发现' }).waitFor();
   assert.ok(!paths(backend).includes('/advert/launchPageAd'));
 

@@ -42,6 +42,25 @@ export async function readQrCode(picture: string | Buffer) {
   return jsQR(new Uint8ClampedArray(data), info.width, info.height)?.data;
 }
 
+/** Accepts the privacy notice of a first start, and swipes through the guide. */
+export async function passFirstStart(app: Journey) {
+  const { page } = app;
+  await press(app, '同意');
+  for (const _ of [1, 2]) {
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(390, 0);
+    await page.waitForTimeout(600);
+  }
+  await press(app, '立即体验');
+}
+
+/** Closes the notice about teen mode on Discover, and taps the Mine tab, which asks for a login. */
+export async function openLogin(app: Journey) {
+  await see(app, '进入青少年模式');
+  await press(app, '知道了');
+  await openTab(app, '个人中心');
+}
+
 // Signing in. These start on the login page.
 
 const acceptTerms = ({ page }: Journey) => page.getByRole('checkbox').last().click();

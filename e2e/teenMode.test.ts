@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { mock } from 'node:test';
-import { journey, openApp } from './journey';
-import { press } from './steps';
+import { journey, openApp, PHONES } from './journey';
+import { openLogin, press, signInWithCode } from './steps';
 
 // The backend runs in this process and locks teen mode at night, so its clock starts at ten in the morning.
 const realNow = Date.now;
@@ -21,7 +21,10 @@ journey('teen mode is left only with the guardian password', async (app) => {
   };
 
   await page.clock.install();
-  await openApp(app, '/Teenagers', 'learner');
+  await openApp(app);
+  await openLogin(app);
+  await signInWithCode(app, PHONES.newcomer);
+  await press(app, '青少年模式');
   await page.getByRole('checkbox', { name: '我已同意' }).click();
   await press(app, '启用青少年模式');
   await enter('135790', '下一步');
@@ -37,8 +40,14 @@ journey('teen mode is left only with the guardian password', async (app) => {
   await page.goBack();
   await expectTeenHome();
 
-  backend.records.users.find(({ userId }) => userId === '10001')!.hidden.use!.seconds = 40 * 60;
-  await page.clock.fastForward(60_000);
+  // Each minute is reported; the server refuses the first one beyond the limit.
+  const { hidden } = backend.records.users.find(({ phoneNo }) => phoneNo === PHONES.newcomer)!;
+  for (let code = '0000'; code === '0000';) {
+    const report = page.waitForResponse(/addUseTime/);
+    await page.clock.fastForward(60_000);
+    code = (await (await report).json()).returnCode;
+  }
+  assert.equal(hidden.use?.seconds, 40 * 60);
   await page.getByText('您今天的使用时长已累计40分钟，如继续使用请退出青少年模式').waitFor();
   await page.goto(`${url}/PostVideo?courseId=2201`);
   await press(app, '退出青少年模式');

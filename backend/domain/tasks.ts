@@ -9,7 +9,6 @@ import { grantSubsidy } from './subsidies';
 
 /** The medal category that an action also counts for. */
 const CATEGORY_OF_TASK = {
-  [TASK.watchCourse]: MEDAL_CATEGORY.learning,
   [TASK.publishArticle]: MEDAL_CATEGORY.articles,
   [TASK.publishCourse]: MEDAL_CATEGORY.courses,
   [TASK.shareCourse]: MEDAL_CATEGORY.sharing,

@@ -5,7 +5,7 @@ import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
 import { accessTo } from './courses';
 import { findCourse, requireCourse } from './items';
-import { NO_MEDAL } from './medals';
+import { advanceMedal, MEDAL_CATEGORY, NO_MEDAL } from './medals';
 import { courseRow } from './rows';
 import { completeTask } from './tasks';
 
@@ -26,10 +26,12 @@ const viewedCourses = (records: Records, userId: string) =>
     .sort((a, b) => b.viewedAt - a.viewedAt)
     .flatMap(({ courseId }) => findCourse(records, courseId) ?? []);
 
-export function recordViewing(context: Context, { userId }: User, record: UserLookRecord) {
+export function recordViewing(context: Context, user: User, record: UserLookRecord) {
   const { records, now } = context;
+  const { userId } = user;
   const course = requireCourse(records, String(record.lookId));
-  if (accessTo(context, course) === 'closed') refuse('请先购买该课程');
+  const access = accessTo(context, course);
+  if (access === 'closed') refuse('请先购买该课程');
   // Audio is reported in hundredths of a second.
   const unit = String(record.type) === '2' ? 100 : 1;
   const position = Number(record.lookTime) / unit;
@@ -41,6 +43,9 @@ export function recordViewing(context: Context, { userId }: User, record: UserLo
     records.viewings.push(viewing);
     course.watchCount += 1;
   }
+  // The app asks for the task's popup right after the last record, before it reports the course as finished.
+  if (access === 'full' && position >= duration && !viewing.lookCount)
+    completeTask(context, user, TASK.watchCourse, course.courseId);
   return Object.assign(viewing, { position: Math.min(position, duration), duration, viewedAt: now });
 }
 
@@ -51,7 +56,7 @@ export function finishViewing(context: Context, user: User, record: UserLookReco
   const viewing = recordViewing(context, user, record);
   if (viewing.position < viewing.duration) refuse('课程还没有学完');
   viewing.lookCount += 1;
-  return viewing.lookCount === 1 ? completeTask(context, user, TASK.watchCourse) : NO_MEDAL;
+  return viewing.lookCount === 1 ? advanceMedal(context, user, MEDAL_CATEGORY.learning) : NO_MEDAL;
 }
 
 /** The viewing history as lists show it. */

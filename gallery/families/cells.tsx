@@ -46,7 +46,7 @@ const rows = SAMPLES.map(([name, picture], index) => {
     ...{ picUrlList, coursePicUrlList: picUrlList, goodsPicUrl: cover, picUrl: cover, comboPicUrl: cover },
     ...{ isAdvert: 0, isOriginal: index % 2, isHandpick: index % 2, isCollect: index % 2 },
     ...{ goodsType: (index % 2) + 1, type: (index % 2) + 1 },
-    ...{ watchCount: index * 3517, collectCount: 12, lookTime: index * 100, sumTime: 450 },
+    ...{ watchCount: index * 3517, collectCount: 12, lookTime: index * 90, sumTime: 450 },
     ...{ comboTemplatePrice: '128.50', originalPrice: '99', price: '128.50', goodsMoney: '128.50' },
     ...{ purchaseCount: 120, surplusCount: 3, payCount: 2, totalPrice: 15420, totalDiscountPrice: 13878 },
     ...{ orderId: index, orderNo: `202406150${index}`, orderStatus: (index % 3) - 1, payableMoney: '128.50' },

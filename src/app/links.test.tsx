@@ -70,3 +70,17 @@ test("a login returns to the article that asked for it, although a tab's login w
   await signInAsLearner();
   expect(stack()).toEqual(['TabNav', 'ArticleDetail']);
 });
+
+test.each([
+  ['NewBalance', () => go.open('NewBalance')],
+  ['NewMyMission', () => go.open('NewMyMission', {})],
+  ['SendArticle', () => go.open('SendArticle', { title: '标题', content: '<p>正文</p>' })],
+])("%s doesn't ask again for a login that the user has just declined", async (name, open) => {
+  await openApp({ as: 'creator' });
+  backend.faults.set('/*', { endLogin: true, once: true });
+  await run(open);
+  await pass(300);
+  expect(go.current()).toBe('Login');
+  await back();
+  expect(stack()).toEqual(['TabNav', name]);
+});

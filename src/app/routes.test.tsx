@@ -15,21 +15,17 @@ jest.setTimeout(400_000);
 const ROOTS = ['GuidanceScreen', 'Adolescent'];
 const ROUTES = (Object.keys(screens) as RouteName[]).filter((name) => !ROOTS.includes(name));
 
-/** Demos under a permanent cover, which only the system's back closes. */
-const DEMOS = ['Template', 'SeckillDetail'];
-
 const hasWayBack = () =>
   screen.queryAllByLabelText(/返回|关闭/).length > 0 ||
   screen.queryAllByText(/返回|取消|完成|首页/).length > 0;
 
 function problemsOf(name: string, backend: Backend) {
   const rawValue = screen.queryAllByText(/\b(null|undefined|NaN)\b/)[0];
-  const needsWayBack = stack().length > 1 && !DEMOS.includes(name);
   return [
     screen.queryByText('页面出错了，请重试') && 'crashed',
     rawValue && `shows ${JSON.stringify(rawValue.props.children)}`,
     useFeedback.getState().busy > 0 && 'keeps its spinner',
-    needsWayBack && !hasWayBack() && 'has no way back',
+    stack().length > 1 && !hasWayBack() && 'has no way back',
     ...backend.requests.map(
       ({ path, status, message }) =>
         (message?.startsWith('没有这个接口') || status === 500) && `gets no answer from ${path}`,

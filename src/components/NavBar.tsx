@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   wide: { flex: 4 },
   title: { ...Theme.Semibold, fontSize: 16, color: colors.title },
   button: { alignSelf: 'flex-start', justifyContent: 'center', height: 44, paddingHorizontal: px2dp(10) },
-  right: { alignSelf: 'flex-end' },
-  rightTitle: { marginRight: px2dp(5) },
+  right: { alignSelf: 'flex-end', paddingLeft: 0 },
+  rightTitle: { marginRight: px2dp(5), fontSize: 15 },
   icon: { width: px2dp(24), height: px2dp(24) },
 });

@@ -4,7 +4,7 @@ import type { Page } from './request';
 
 export interface Upgrade {
   /** 0: no upgrade is required. */
-  forceUpdate: Code;
+  forceUpdate: Code | null;
   describes: string;
   downloadUrl: string;
   newVersions: string;
@@ -55,6 +55,8 @@ export interface ComplaintForm {
   reportType: Code;
   reportRemarks: string;
 }
+
+export const PROTOCOL_TYPE = { user: '1', task: '2', course: '3', teen: '5' };
 
 export const getApiProtocol = (protocolType: Value) =>
   get('/basics/apiProtocol', { protocolType }).returns<Protocol>();

@@ -8,6 +8,9 @@ export interface ThirdBinding {
   thirdId: Code;
 }
 
+/** The `thirdType` of the WeChat official account that a creator's articles are synced to. */
+export const OFFICIAL_ACCOUNT = 11;
+
 /** A third-party provider, and whether the user has bound an account of it. */
 export interface ThirdInfo {
   /** 1 QQ, 2 WeChat, 3 Alipay, 11 WeChat official account. */

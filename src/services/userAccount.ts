@@ -102,6 +102,9 @@ export const getDistributionRecord = (limit: number, page: number, queryAllCount
 export const getDistributionTemplateList = () =>
   get('/user/account/distributionTemplateList').returns<DistributionTemplate[]>();
 export const getAccount = () => get('/user/account/getAccount').returns<UserAccount>();
+
+/** The `accountType` of the next two calls. */
+export const ACCOUNT_TYPE = { operatingIncome: '2', earnedCoins: '5' };
 export const getAccountByType = (accountType: Value) =>
   get('/user/account/getAccountByType', { accountType }).returns<{ amount: Code; amountSum: Code }>();
 export const getAccountDetailsByType = (accountType: Value) =>

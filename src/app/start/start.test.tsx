@@ -114,11 +114,9 @@ test.each([
   expect(await UserDefaults.objectForKey('USER_INFO')).toEqual(record);
 });
 
-test('null data does not block the start', async () => {
-  const answer = globalThis.fetch;
-  const nothing = { returnCode: '0000', message: '', data: null };
-  globalThis.fetch = async (url, init) =>
-    /forceUpdate|launchPageAd/.test(new Request(url, init).url) ? Response.json(nothing) : answer(url, init);
+test.each([{ nullData: true }, { nullFields: true }])('%o does not block the start', async (fault) => {
+  backend.faults.set('/basics/forceUpdate', fault);
+  backend.faults.set('/advert/launchPageAd', fault);
   await startApp(SECOND_START);
   expect(go.current()).toBe('TabNav');
 });

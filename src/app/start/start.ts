@@ -37,7 +37,8 @@ export async function start(show: (step?: Step) => void) {
   const teenCheck = checkTeenMode();
   if (agreed) {
     const upgrade = await dataOf(getIsForceUpdate());
-    if (upgrade && !sameCode(upgrade.forceUpdate, 0)) return show({ at: 'upgrade', upgrade });
+    if (upgrade?.forceUpdate != null && !sameCode(upgrade.forceUpdate, 0))
+      return show({ at: 'upgrade', upgrade });
   }
   const advert = await dataOf(getLaunchPageAd());
   if (advert?.advertId != null && advert.displayDuration > 0) {

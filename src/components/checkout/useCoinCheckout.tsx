@@ -8,7 +8,7 @@ import {
   postGoodsOrderComboPay,
 } from '@/services/goodsOrder';
 import { getCoinInfo } from '@/services/topUp';
-import { getAccountDetailsByType } from '@/services/userAccount';
+import { ACCOUNT_TYPE, getAccountDetailsByType } from '@/services/userAccount';
 import { dataOf } from '@/shell/dataOf';
 import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
@@ -17,8 +17,6 @@ import { usePresence } from '@/shell/usePresence';
 import { ChargeGoldModal } from './dialogs';
 import { usePaymentPassword } from './usePaymentPassword';
 import { useTopUp } from './useTopUp';
-
-const OPERATING_INCOME = '2';
 
 interface Options {
   /** Always runs after the payment, even if the user has left: callbacks and events go here. */
@@ -46,7 +44,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
   // An order whose payment got no answer, so it may have been paid.
   const unconfirmedOrderNo = useRef<string>(undefined);
   const coins = useAnswer(getCoinInfo, { manual: true, keepPrevious: true });
-  const income = useAnswer(() => getAccountDetailsByType(OPERATING_INCOME), {
+  const income = useAnswer(() => getAccountDetailsByType(ACCOUNT_TYPE.operatingIncome), {
     manual: true,
     keepOnError: true,
   });

@@ -2,23 +2,34 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Theme } from '@/base/theme';
 import { Screen } from '@/components/Screen';
 import { Answered } from '@/shell/Answered';
+import { Failure } from '@/shell/Failure';
 import type { AnswerState } from '@/shell/useAnswer';
 import { AutoHeightWebView } from './AutoHeightWebView';
 
 interface Props<Value> {
   title: string;
   answer: AnswerState<Value>;
+  /** Shown when the answer has no content. */
+  missingText?: string;
 }
 
 /** A screen that shows the HTML `content` of an answer. */
-export const HtmlScreen = <Value extends { content?: string | null }>({ title, answer }: Props<Value>) => (
+export const HtmlScreen = <Value extends { content?: string | null }>({
+  title,
+  answer,
+  missingText,
+}: Props<Value>) => (
   <Screen title={title}>
     <Answered answer={answer}>
-      {({ content }) => (
-        <ScrollView contentContainerStyle={styles.content}>
-          <AutoHeightWebView content={content ?? ''} />
-        </ScrollView>
-      )}
+      {({ content }) =>
+        !content && missingText ? (
+          <Failure text={missingText} />
+        ) : (
+          <ScrollView contentContainerStyle={styles.content}>
+            <AutoHeightWebView content={content ?? ''} />
+          </ScrollView>
+        )
+      }
     </Answered>
   </Screen>
 );

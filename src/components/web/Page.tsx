@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { layout } from '@/base/theme';
+import { ExpiredPage } from '@/components/ExpiredPage';
 import { Screen } from '@/components/Screen';
 import { WebFrame, type WebFrameProps } from '@/platform/WebFrame';
 
@@ -13,9 +14,12 @@ interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'noScroll'> {
 }
 
 /** A web page below a title bar. */
-export const Page = ({ title, button, url, children, ...frame }: Props) => (
-  <Screen title={title} rightElement={button}>
-    <WebFrame {...frame} source={{ uri: url || 'about:blank' }} style={layout.fill} />
-    {children}
-  </Screen>
-);
+export const Page = ({ title, button, url, children, ...frame }: Props) =>
+  url ? (
+    <Screen title={title} rightElement={button}>
+      <WebFrame {...frame} source={{ uri: url }} style={layout.fill} />
+      {children}
+    </Screen>
+  ) : (
+    <ExpiredPage title={title} />
+  );

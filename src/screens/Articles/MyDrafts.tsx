@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { emit } from '@/base/events';
-import { colors, px2dp } from '@/base/theme';
+import { colors } from '@/base/theme';
+import { BarLink } from '@/components/BarLink';
 import { Check } from '@/components/forms/Check';
 import { useSelection } from '@/components/forms/useSelection';
 import { DRAFT_KINDS, idOf, type Kind, KINDS, nameOf } from '@/components/publications/kinds';
@@ -12,7 +13,6 @@ import { TabView } from '@/components/tabs/TabView';
 import { postDeleteDrafts } from '@/services/information';
 import type { PublicationRow } from '@/services/publication';
 import { passes } from '@/shell/access';
-import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
 import { DeleteBar } from './parts/DeleteBar';
@@ -71,16 +71,10 @@ export default function MyDrafts() {
       />
     ),
   }));
-  const manage = (
-    <Button
-      size="small"
-      variant="outline"
-      title={isManaging ? '管理x' : '管理'}
-      color={isManaging ? colors.blue : colors.secondary}
-      style={[styles.manage, !isManaging && styles.frameless]}
-      titleStyle={styles.manageLabel}
-      onPress={toggleManaging}
-    />
+  const manage = isManaging ? (
+    <BarLink framed title="管理x" onPress={toggleManaging} />
+  ) : (
+    <BarLink title="管理" color={colors.secondary} onPress={toggleManaging} />
   );
 
   return (
@@ -101,9 +95,6 @@ export default function MyDrafts() {
 }
 
 const styles = StyleSheet.create({
-  manage: { alignSelf: 'flex-end', marginRight: px2dp(10), paddingHorizontal: 10 },
-  frameless: { borderColor: 'transparent' },
-  manageLabel: { fontSize: 14 },
   // Reaches into the row's padding, for a larger touch area.
   check: { alignSelf: 'stretch', marginLeft: -15, marginRight: -10, paddingLeft: 15, paddingRight: 10 },
 });

@@ -137,14 +137,16 @@ describe('the course page', () => {
     expect(video().isPlaying).toBe(true);
   });
 
-  test('a reward leaves the full screen, where its close button would be out of reach', async () => {
+  test('the reward comes at the end, once, and leaves the full screen that would hide its close button', async () => {
     backend.faults.clear();
     await openCourse('2104', 1);
     const portrait = jest.spyOn(orientation, 'portrait');
     await playToEnd();
-    await pass(10_300);
+    await pass(300);
     screen.getByText(/任务已完成/);
     expect(portrait).toHaveBeenCalled();
+    await pass(10_000);
+    expect(backend.records.completions).toHaveLength(1);
   });
 
   test('audio that is interrupted while it loads can be resumed', async () => {

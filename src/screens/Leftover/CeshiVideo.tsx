@@ -3,6 +3,7 @@ import { layout } from '@/base/theme';
 import { useFullScreen } from '@/components/player/useFullScreen';
 import { CourseVideoPlayer, isSystemIOS, statusBarHeight } from '@/components/player/VideoPlayer';
 import { getToken } from '@/services/media';
+import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
 
 /** A test screen: the player without a video, and a request for a playback token. */
@@ -12,7 +13,7 @@ export default function CeshiVideo() {
   return (
     <View style={layout.fill} onLayout={onLayout}>
       {isSystemIOS && !isFullScreen && <View style={styles.band} />}
-      <CourseVideoPlayer {...player} videoURL="" />
+      <CourseVideoPlayer {...player} videoURL="" onTapBackButton={go.back} />
     </View>
   );
 }

@@ -2,20 +2,24 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { IconButton } from '@/components/IconButton';
 import { Button } from '@/shell/Button';
+import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Blank, Layer } from './parts';
 
 const COURSES = ['1', '2', '3'];
 
-/** A static mock-up: nothing can be pressed. */
+/** A static mock-up: only the back arrow acts. */
 export default function SeckillDetail() {
   return (
     <View style={[layout.fill, styles.page]}>
       <StatusBar barStyle="light-content" />
       <ScrollView style={layout.fill}>
         <View style={styles.head}>
-          <Image source={images.base.white_back} style={styles.back} />
+          <View style={styles.back}>
+            <IconButton label="返回" icon={images.base.white_back} onPress={go.back} />
+          </View>
           <View style={styles.about}>
             <Blank style={styles.cover} />
             <View style={styles.details}>
@@ -75,7 +79,7 @@ export default function SeckillDetail() {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   head: { paddingTop: Theme.statusBarHeight, padding: 15, backgroundColor: Theme.black },
-  back: { width: 24, height: 24, marginVertical: 10 },
+  back: { alignSelf: 'flex-start', marginLeft: -10 },
   about: { flexDirection: 'row', marginTop: 10, marginBottom: 15 },
   cover: { width: 130, height: 90 },
   details: { flex: 1, justifyContent: 'space-between', marginLeft: 12 },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { SAMPLE_VIDEO_URL } from '@/base/config';
 import { colors, layout } from '@/base/theme';
+import { NavBar } from '@/components/NavBar';
 import { album } from '@/platform/album';
 
 async function save() {
@@ -17,6 +18,7 @@ export default function Template() {
   );
   return (
     <Animated.View style={[layout.cover, styles.cover, { opacity: fade }]}>
+      <NavBar />
       <Pressable
         role="button"
         aria-label="保存视频"

@@ -10,7 +10,7 @@ export const Blank = ({ style }: { style: StyleProp<ViewStyle> }) => (
   </View>
 );
 
-/** A dimmed layer that can't be dismissed. */
+/** A dimmed layer that can't be dismissed. Taps pass through it, so that the back arrow works. */
 export const Layer = ({ children }: { children: ReactNode }) => (
   <View style={[layout.cover, layout.centred, styles.dark]}>{children}</View>
 );
@@ -18,5 +18,5 @@ export const Layer = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   blank: { borderRadius: 6, backgroundColor: colors.alarm },
   play: { width: 28, height: 28 },
-  dark: { backgroundColor: 'rgba(0,0,0,0.5)' },
+  dark: { backgroundColor: 'rgba(0,0,0,0.5)', pointerEvents: 'none' },
 });

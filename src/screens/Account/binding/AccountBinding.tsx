@@ -5,7 +5,7 @@ import { colors } from '@/base/theme';
 import { ValueRow } from '@/components/forms/rows';
 import { EmptyList } from '@/components/lists/EmptyList';
 import { Screen } from '@/components/Screen';
-import { getThirdInfo, getUnboundThird, type ThirdInfo } from '@/services/user';
+import { getThirdInfo, getUnboundThird, OFFICIAL_ACCOUNT, type ThirdInfo } from '@/services/user';
 import { Answered } from '@/shell/Answered';
 import { ask } from '@/shell/feedback';
 import { go } from '@/shell/go';
@@ -14,9 +14,6 @@ import { fetchUserInfo } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 import { bindProvider } from './bindProvider';
 
-/** The `thirdType` of the WeChat official account that a creator's articles are synced to. */
-const OFFICIAL = 11;
-
 export default function AccountBinding() {
   const rows = useAnswer(getThirdInfo, { fallback: [], reloadOn: ['NewsRefresh'] });
   const reload = () => void rows.reload();
@@ -24,7 +21,7 @@ export default function AccountBinding() {
   const [pressed, setPressed] = useState<Code>();
 
   const unbind = async ({ thirdName, thirdType }: ThirdInfo) => {
-    const warning = sameCode(thirdType, OFFICIAL)
+    const warning = sameCode(thirdType, OFFICIAL_ACCOUNT)
       ? '解绑公众号账号后将无法继续同步文章至公众号，是否解除绑定？'
       : ` 解绑${thirdName}账号后将无法继续使用它登录该Quorilex账号，是否解除绑定？`;
     if ((await ask('解除绑定？', warning, '再想想', '确定')) !== '确定') return;
@@ -39,7 +36,7 @@ export default function AccountBinding() {
     if (submit.busy) return;
     setPressed(thirdType);
     if (sameCode(status, 1)) return unbind(row);
-    if (sameCode(thirdType, OFFICIAL)) return go.open('WeixinWebView', { callBack: reload });
+    if (sameCode(thirdType, OFFICIAL_ACCOUNT)) return go.open('WeixinWebView', { callBack: reload });
     return bindProvider(submit, thirdType, reload);
   };
   return (

@@ -3,13 +3,13 @@ import { postBindPhoneNo } from '@/services/login';
 import { useParams } from '@/shell/go';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
-import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../parts/fields';
+import { EMPTY_FORM, filledIn, PhoneFields, SubmitButton } from '../parts/fields';
 import { signIn } from '../parts/signIn';
 
 /** Asks for a phone number at the first third-party login. */
 export default function NewBindPhone() {
   const { thirdId, registerProtocolId = '' } = useParams<'NewBindPhone'>();
-  const [form, setForm] = useState(NO_PHONE);
+  const [form, setForm] = useState(EMPTY_FORM);
   const submit = useSubmit();
   const bind = () =>
     submit(

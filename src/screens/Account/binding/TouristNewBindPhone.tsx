@@ -6,11 +6,11 @@ import { fetchUserInfo } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
 import { AgreementLine, useAgreement } from '../parts/Agreement';
-import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../parts/fields';
+import { EMPTY_FORM, filledIn, PhoneFields, SubmitButton } from '../parts/fields';
 
 /** Opens when a feature needs an account with a phone number. */
 export default function TouristNewBindPhone() {
-  const [form, setForm] = useState(NO_PHONE);
+  const [form, setForm] = useState(EMPTY_FORM);
   const agreement = useAgreement();
   const submit = useSubmit();
   const close = useClose();

@@ -3,14 +3,14 @@ import { postBindPhoneForThird, postUpdatePhoneNo } from '@/services/user';
 import { go, useParams } from '@/shell/go';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
-import { FieldLink, filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../parts/fields';
+import { EMPTY_FORM, FieldLink, filledIn, PhoneFields, SubmitButton } from '../parts/fields';
 import { bindingRefused } from '../parts/providers';
 import { signIn } from '../parts/signIn';
 
 /** Binds a phone to a visitor's account, alone or together with a third-party account. */
 export default function YouKeNewBindPhone() {
   const { type, thirdId } = useParams<'YouKeNewBindPhone'>();
-  const [form, setForm] = useState(NO_PHONE);
+  const [form, setForm] = useState(EMPTY_FORM);
   const submit = useSubmit();
   const bind = () => {
     const { phone, code: verifyCode } = form;

@@ -4,11 +4,11 @@ import { postPhoneAndVerifyCode } from '@/services/login';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
 import { AgreementLine, useAgreement } from '../parts/Agreement';
-import { filledIn, NO_PHONE, PhoneFields, SubmitButton } from '../parts/fields';
+import { EMPTY_FORM, filledIn, PhoneFields, SubmitButton } from '../parts/fields';
 import { signIn } from '../parts/signIn';
 
 export default function NewPhoneLogin() {
-  const [form, setForm] = useState(NO_PHONE);
+  const [form, setForm] = useState(EMPTY_FORM);
   const agreement = useAgreement();
   const submit = useSubmit();
   const login = () =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/base/theme';
 import { Consent, ConsentLink } from '@/components/forms/Consent';
-import { getApiProtocol } from '@/services/basics';
+import { getApiProtocol, PROTOCOL_TYPE } from '@/services/basics';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
@@ -10,7 +10,7 @@ import { useAnswer } from '@/shell/useAnswer';
 /** The registration agreement, and whether the user has ticked it. */
 export function useAgreement(initiallyTicked = false) {
   const [ticked, setTicked] = useState(initiallyTicked);
-  const { value } = useAnswer(() => getApiProtocol('1'));
+  const { value } = useAnswer(() => getApiProtocol(PROTOCOL_TYPE.user));
   return { id: value?.id ?? '', ticked, setTicked };
 }
 

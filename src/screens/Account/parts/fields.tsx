@@ -86,7 +86,7 @@ interface PhoneFieldsProps {
   onChange: (value: PhoneAndCode) => void;
 }
 
-export const NO_PHONE: PhoneAndCode = { phone: '', code: '' };
+export const EMPTY_FORM: PhoneAndCode = { phone: '', code: '' };
 export const filledIn = ({ phone, code }: PhoneAndCode) => phone.length === 11 && code !== '';
 
 /** A phone number, and the code sent to it. */

@@ -4,11 +4,11 @@ import { postForgetPassword } from '@/services/user';
 import { useClose } from '@/shell/go';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
-import { filledIn, NO_PHONE, PasswordField, PhoneFields, SubmitButton } from '../parts/fields';
+import { EMPTY_FORM, filledIn, PasswordField, PhoneFields, SubmitButton } from '../parts/fields';
 import { useNewPassword } from '../parts/useNewPassword';
 
 export default function NewFindPwd() {
-  const [form, setForm] = useState(NO_PHONE);
+  const [form, setForm] = useState(EMPTY_FORM);
   const entry = useNewPassword();
   const submit = useSubmit();
   const close = useClose();

@@ -6,7 +6,7 @@ import { dataOrThrow } from '@/shell/pageOf';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
 import { AgreementLine, useAgreement } from '../parts/Agreement';
-import { Field, filledIn, NO_PHONE, PhoneAndBoxes, PhoneFields, SubmitButton } from '../parts/fields';
+import { EMPTY_FORM, Field, filledIn, PhoneAndBoxes, PhoneFields, SubmitButton } from '../parts/fields';
 import { signIn } from '../parts/signIn';
 import { type TaskAgreementHandle, TaskAgreement } from './TaskAgreement';
 
@@ -20,7 +20,7 @@ interface Props {
 
 /** Registration by phone number. */
 export function PhoneRegistration({ button, withInvitation, nameRoute }: Props) {
-  const [form, setForm] = useState(NO_PHONE);
+  const [form, setForm] = useState(EMPTY_FORM);
   const [taskCode, setTaskCode] = useState('');
   const [invitationCode, setInvitationCode] = useState('');
   const agreement = useAgreement();

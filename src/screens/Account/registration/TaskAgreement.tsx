@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import type { Code } from '@/base/codes';
 import { TaskModal } from '@/components/dialogs/cards/cards';
 import { playOnce } from '@/platform/sound';
-import { getApiProtocol } from '@/services/basics';
+import { getApiProtocol, PROTOCOL_TYPE } from '@/services/basics';
 import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
 import type { Submit } from '@/shell/useSubmit';
@@ -27,7 +27,7 @@ export function TaskAgreement({ ref, submit, onConfirm }: Props) {
   const stopAudio = useRef<() => void>(undefined);
 
   const open = () =>
-    submit(() => getApiProtocol('2'), {
+    submit(() => getApiProtocol(PROTOCOL_TYPE.task), {
       requires: (agreement) => agreement.content,
       onSuccessIfMounted: (agreement) => {
         setId(agreement.id);

@@ -4,12 +4,10 @@ import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, px2dp } from '@/base/theme';
 import { SwitchRow } from '@/components/forms/Switch';
-import { getThirdInfo } from '@/services/user';
+import { getThirdInfo, OFFICIAL_ACCOUNT } from '@/services/user';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
-
-const OFFICIAL_ACCOUNT = 11;
 
 /** Whether to publish in the WeChat official account as well. Without one, the switch opens its binding page. */
 export function useOfficialAccount() {

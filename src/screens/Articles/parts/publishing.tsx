@@ -12,7 +12,7 @@ import type { RouteName } from '@/shell/routes';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { errorOf, useAnswer } from '@/shell/useAnswer';
-import { useOnFocus } from '@/shell/useOnFocus';
+import { useReloadOnReturn } from '@/shell/useOnFocus';
 import { QuotaModal } from './dialogs';
 
 export const openTasks = () => go.open('NewMyMission', {});
@@ -33,10 +33,10 @@ export const forReview = (...screens: RouteName[]) => ({
 /** The one-click publishing quota; `onTasks` is the dialog's "去做任务". Render `dialog` last. */
 export function usePublishQuota(onTasks: () => void) {
   const modal = useRef<Dialog>(null);
-  const quota = useAnswer(postGetpublishedNum, { manual: true, keepOnError: true });
+  const quota = useAnswer(postGetpublishedNum, { keepOnError: true });
   const { value, reload } = quota;
   // Tasks raise it while the form waits below them.
-  useOnFocus(() => void reload());
+  useReloadOnReturn(reload);
   const used = Number(value?.usedCount ?? 0);
   const total = Number(value?.totalCount ?? 0);
 

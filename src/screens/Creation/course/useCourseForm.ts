@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import { AuditStatus } from '@/components/publications/audit';
-import { getApiProtocol } from '@/services/basics';
+import { getApiProtocol, PROTOCOL_TYPE } from '@/services/basics';
 import {
   type CourseDetail,
   type CoursePublishRecord,
@@ -12,8 +12,6 @@ import {
 import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
-
-const COURSE_AGREEMENT = '3';
 
 interface Options {
   /** The course that is edited; missing for a new one. */
@@ -44,7 +42,7 @@ export const toQuizEditor = (courseId?: Code) =>
 export function useCourseForm({ stored, toCode, reloadsLists = true }: Options) {
   const [fields, setFields] = useState(() => fieldsOf(stored, toCode));
   const [isAgreed, setAgreed] = useState(false);
-  const protocolId = useAnswer(() => getApiProtocol(COURSE_AGREEMENT)).value?.id ?? '';
+  const protocolId = useAnswer(() => getApiProtocol(PROTOCOL_TYPE.course)).value?.id ?? '';
   const submit = useSubmit();
   const { categoryId, chargeType, ...rest } = fields;
   const required = [fields.courseName, fields.categoryName, fields.picUrlList[0], fields.videoPicUrl];

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
@@ -17,6 +17,7 @@ import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { isLoading, type Loaded } from '@/shell/useAnswer';
+import { useOnMount } from '@/shell/useOnMount';
 import { Adverts } from './Adverts';
 import { Feed } from './Feed';
 import { Section } from './Section';
@@ -41,7 +42,7 @@ const openEnterprise = () => {
 
 /** `onRefresh` is called on pull-to-refresh. */
 export function SafetyClass({ onRefresh }: { onRefresh: () => void }) {
-  useEffect(() => track('SafetyClass'), []);
+  useOnMount(() => track('SafetyClass'));
   return (
     <Feed onRefresh={onRefresh}>
       <Adverts space="17" top={5} bottom={15} />

@@ -21,7 +21,7 @@ import { useSubmit } from '@/shell/useSubmit';
 import { GroupCard } from './GroupCard';
 import { TaskTabs } from './TaskTabs';
 import { useActivationCode } from './useActivationCode';
-import { useReloadOnReturn } from './useReloadOnReturn';
+import { useFreshTasks } from './useFreshTasks';
 
 const TABS = [
   { label: '可使用任务', value: TASK_STATUS.open },
@@ -31,7 +31,7 @@ const TABS = [
 /** The task centre. */
 export default function NewMyMission() {
   useOnLeave(useParams<'NewMyMission'>().callBack);
-  useReloadOnReturn();
+  useFreshTasks();
   const [status, setStatus, reloadKey] = useFilter(TASK_STATUS.open);
   const rules = useRules('tasks', RuleModal);
   const activation = useActivationCode();

@@ -7,7 +7,7 @@ import { Row, SmallPrint } from '@/components/cells/Row';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { PicturePage } from '@/components/PicturePage';
 import { useInvitation } from '@/components/sharing/useInvitation';
-import { getAccountByType } from '@/services/userAccount';
+import { ACCOUNT_TYPE, getAccountByType } from '@/services/userAccount';
 import { getDistributorListPage, getRankingList, RANKING_TYPE } from '@/services/userShare';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
@@ -17,7 +17,6 @@ import { useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
 
 const { icon_givecourse, icon_shareactivy, icon_sharesee, icon_invite } = images.mine;
-const EARNED_COINS = '5';
 
 const WAYS_TO_INVITE = [
   {
@@ -81,7 +80,7 @@ export default function ShareMoney() {
 
 function Income() {
   const userId = useUser('userId');
-  const account = useAnswer(() => getAccountByType(EARNED_COINS), { key: userId });
+  const account = useAnswer(() => getAccountByType(ACCOUNT_TYPE.earnedCoins), { key: userId });
   const amount = String(account.value?.amountSum ?? '0');
   return (
     <View style={styles.income}>

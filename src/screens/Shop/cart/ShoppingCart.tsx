@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { emit } from '@/base/events';
 import { colors } from '@/base/theme';
+import { BarLink } from '@/components/BarLink';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { Check } from '@/components/forms/Check';
 import { EmptyList } from '@/components/lists/EmptyList';
@@ -78,9 +79,13 @@ export default function ShoppingCart() {
     <Screen
       grey
       title="购物车"
-      rightTitle={isManaging ? '管理x' : '管理'}
-      rightTitleStyle={isManaging && styles.managing}
-      onRightPress={() => setManaging(!isManaging)}
+      rightElement={
+        isManaging ? (
+          <BarLink framed title="管理x" onPress={() => setManaging(false)} />
+        ) : (
+          <BarLink title="管理" color={colors.text} onPress={() => setManaging(true)} />
+        )
+      }
     >
       <Answered answer={answer}>
         {() =>
@@ -108,14 +113,4 @@ export default function ShoppingCart() {
   );
 }
 
-const styles = StyleSheet.create({
-  managing: {
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderColor: colors.blue,
-    borderRadius: 12,
-    lineHeight: 22,
-    color: colors.blue,
-  },
-  remove: { width: 92 },
-});
+const styles = StyleSheet.create({ remove: { width: 92 } });

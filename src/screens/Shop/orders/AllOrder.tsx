@@ -5,13 +5,14 @@ import { TabView } from '@/components/tabs/TabView';
 import { track } from '@/platform/analytics';
 import { locator } from '@/platform/locator';
 import type { Position } from '@/services/life';
+import { useOnMount } from '@/shell/useOnMount';
 import { ServeOrderList } from './ServeOrderList';
 import { useComboOrders } from './useComboOrders';
 import { useServiceOrderPayment } from './useServiceOrderPayment';
 
 /** Sends the `Orders` screen's opening event when this tab first mounts. */
 function PackageTab({ children }: { children: ReactNode }) {
-  useEffect(() => track('Orders'), []);
+  useOnMount(() => track('Orders'));
   return children;
 }
 

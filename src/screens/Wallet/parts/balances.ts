@@ -2,16 +2,15 @@ import { useState } from 'react';
 import type { Answer } from '@/services/request';
 import { getAccount } from '@/services/userAccount';
 import { useAnswer } from '@/shell/useAnswer';
-import { useOnFocus } from '@/shell/useOnFocus';
+import { useReloadOnReturn } from '@/shell/useOnFocus';
 
 /** The user's accounts, read again on every return to the screen: a bank may have sent money back meanwhile. */
 export function useAccount() {
   const answer = useAnswer(getAccount, {
-    manual: true,
     // Payments that end after the return.
     reloadOn: ['withdrawalSent', 'ordersChanged', 'serviceOrdersChanged'],
   });
-  useOnFocus(() => void answer.reload());
+  useReloadOnReturn(answer.reload);
   return answer;
 }
 

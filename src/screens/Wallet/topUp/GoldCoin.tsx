@@ -8,7 +8,7 @@ import { useTopUpChoice } from '@/components/checkout/useTopUpChoice';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { ValueRow } from '@/components/forms/rows';
 import { getCoinInfo } from '@/services/topUp';
-import { getAccountDetailsByType } from '@/services/userAccount';
+import { ACCOUNT_TYPE, getAccountDetailsByType } from '@/services/userAccount';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
@@ -18,12 +18,10 @@ import { BalanceCard } from '../parts/BalanceCard';
 import { useCallBackOnLeave } from '../parts/useCallBackOnLeave';
 import { Note, Panel, RetryPanel, WalletPage } from '../parts/WalletPage';
 
-const OPERATING_INCOME = '2';
-
 export default function GoldCoin() {
   const callBackIfLeft = useCallBackOnLeave(useParams<'GoldCoin'>().callBack);
   const info = useAnswer(getCoinInfo);
-  const income = useAnswer(() => getAccountDetailsByType(OPERATING_INCOME));
+  const income = useAnswer(() => getAccountDetailsByType(ACCOUNT_TYPE.operatingIncome));
   const balance = info.value?.coinAccountMoney;
   const choice = useTopUpChoice(info.value?.repsList, income.value?.amount);
   const { rule, method } = choice;

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import type { Amount } from '@/base/money';
 import type { Answer } from '@/services/request';
 import {
+  ACCOUNT_TYPE,
   getAccountByType,
   getBalanceToCoin,
   getManageCoinAccountRolloff,
@@ -28,10 +29,8 @@ interface Move {
   failed?: string;
 }
 
-const EARNED_COINS = '5';
-
 export const COINS_TO_INCOME: Move = {
-  readAvailable: () => getAccountByType(EARNED_COINS),
+  readAvailable: () => getAccountByType(ACCOUNT_TYPE.earnedCoins),
   problemOf: transferOutProblem,
   send: getManageCoinAccountRolloff,
   done: '转出成功',

@@ -13,7 +13,7 @@ import { WalletPage } from '../parts/WalletPage';
 import { Receipt } from '../records/Receipt';
 import { Step } from './Step';
 
-const ACCOUNT_TYPE = { operating: 2, feeWaived: 3 };
+const SOURCE_ACCOUNT = { operating: 2, feeWaived: 3 };
 const UNPAID = 1;
 const FAILED = 4;
 
@@ -46,7 +46,7 @@ function Order({ order, orderNo }: { order: WithdrawOrder; orderNo: Code }) {
   const { accountType, payAmount, bankName, bankNo, payeeName, createTime, auditTime } = order;
   const state = stateOf(order);
   const fee = `¥${order.fee ?? 0}`;
-  const income = sameCode(accountType, ACCOUNT_TYPE.operating) ? '经营收益提现' : '任务收益提现';
+  const income = sameCode(accountType, SOURCE_ACCOUNT.operating) ? '经营收益提现' : '任务收益提现';
   return (
     <Receipt heading={accountType == null ? '' : income} amount={String(payAmount)}>
       <DetailRow label="提现到" value={`${bankName ?? ''}（${lastFour(bankNo)}）${payeeName ?? ''}`} />
@@ -65,7 +65,7 @@ function Order({ order, orderNo }: { order: WithdrawOrder; orderNo: Code }) {
       </View>
       <DetailRow label="提现金额" value={`¥${payAmount}`} />
       <DetailRow label="手续费" value={fee} />
-      {sameCode(accountType, ACCOUNT_TYPE.feeWaived) && (
+      {sameCode(accountType, SOURCE_ACCOUNT.feeWaived) && (
         <DetailRow label="优惠立减" value={fee} color={colors.blue} />
       )}
       <DetailRow label="申请时间" value={createTime} />

@@ -22,7 +22,7 @@ import { AssistantNotice, OrangeButton } from '../parts';
 import { exactPercent, wholePercent } from '../progress';
 import { OLDER_TASK_TARGETS } from '../targets';
 import { useActivationCode } from '../useActivationCode';
-import { useReloadOnReturn } from '../useReloadOnReturn';
+import { useFreshTasks } from '../useFreshTasks';
 import { CARD_TOP, CardTitle, ProgressPage, TaskLine } from './ProgressPage';
 
 const isAssisted = ({ taskStatus }: TaskInHand) => sameCode(taskStatus, TASK_STATUS.assisted);
@@ -71,7 +71,7 @@ function Tasks({ group }: { group: TaskInHand }) {
 
 /** The one task group that pays cash. */
 export default function MyMission() {
-  useReloadOnReturn();
+  useFreshTasks();
   const rules = useRules('tasks', RuleModal, ['ChangeReload']);
   const group = useAnswer(getUserTaskInHand, { reloadOn: ['ChangeReload'], keepOnError: true });
   const activation = useActivationCode({ onSubmit: () => track('mycenter_task_receive_submit') });

@@ -12,7 +12,7 @@ import { useAnswer } from '@/shell/useAnswer';
 import { exactPercent } from '../progress';
 import { OLDER_TASK_TARGETS } from '../targets';
 import { useActivationCode } from '../useActivationCode';
-import { useReloadOnReturn } from '../useReloadOnReturn';
+import { useFreshTasks } from '../useFreshTasks';
 import { CardTitle, ProgressPage, TaskLine } from './ProgressPage';
 
 const BLUE = { color: colors.deepBlue };
@@ -35,7 +35,7 @@ function RewardButton({ isPrize, prizeSize }: NewbieTasks) {
 
 /** The tasks of a new user. */
 export default function PersonalTask() {
-  useReloadOnReturn();
+  useFreshTasks();
   const tasks = useAnswer(getNewbieTask, { reloadOn: ['ChangeReload'], keepOnError: true });
   const rules = useRules('newbieTasks', NewbieRuleModal);
   const counts = useAnswer(getNewbieTaskLoad, { reloadOn: ['ChangeReload'], keepOnError: true });

@@ -28,7 +28,7 @@ export const SummaryRow = ({ picture, name, time, text, unread, onPress }: Props
         <Text numberOfLines={1} style={styles.text}>
           {text}
         </Text>
-        {!!unread && <Badge value={unread} />}
+        {Number(unread) > 0 && <Badge value={Number(unread)} />}
       </View>
     </View>
   </Touch>
