@@ -43,7 +43,7 @@ export const recommendedCard = entryCard(
   twinkle(156, 66, 3),
 );
 
-/** Stands in for a cover that hasn't been uploaded. */
+/** Shown until a cover is uploaded. */
 export const defaultCover = still(
   160,
   90,

@@ -2,7 +2,7 @@ import type { Records } from '../records';
 import { fingerprint } from './fingerprint';
 import { MINUTE } from './time';
 
-// Stands in for the object storage service that the app uploads to.
+// Simulates the object storage service that the app uploads to.
 
 const ACCESS_ID = 'quorilex-upload';
 

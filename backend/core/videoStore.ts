@@ -3,7 +3,7 @@ import type { Records } from '../records';
 import { fingerprint } from './fingerprint';
 import { HOUR } from './time';
 
-// Stands in for the video service that the app uploads to.
+// Simulates the video service that the app uploads to.
 
 /** The picture of a video, for when the app can't take one of its frames. */
 const DEFAULT_PICTURE = '/media/cover/school.jpg';

@@ -8,7 +8,7 @@ import { requirePhone } from './users';
 
 const DAILY_SECONDS = 40 * 60;
 
-/** All that an account in teen mode may ask for; a path ending in "/" stands for its family. */
+/** The only paths allowed in teen mode. An entry ending in "/" matches every path that starts with it. */
 const TEEN_PATHS = [
   '/advert/launchPageAd',
   '/advert/triggerAdvert',

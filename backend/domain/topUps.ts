@@ -57,7 +57,7 @@ export function payTopUpFromIncome(context: Context, user: User, orderNo: string
   complete(context, topUp, '经营收益账户');
 }
 
-/** A stand-in's receipt is "product:transaction". Sending it again for the same order changes nothing. */
+/** A simulated App Store receipt is "product:transaction". Sending it again for the same order changes nothing. */
 export function payTopUpByReceipt(context: Context, user: User, orderNo: string, receipt: string) {
   const { records } = context;
   const [productId, transactionId] = receipt.split(':');

@@ -8,7 +8,7 @@ import { completeVendorTopUp } from './topUps';
 
 type Payable = Pick<VendorPayment, 'purpose' | 'orderNo'>;
 
-// Only the payer may know the id: the stand-in for the vendor's server confirms a payment with it.
+// Only the payer may know the id, because sending it is enough to confirm a simulated payment.
 function start({ records, newId, random }: Context, vendor: VendorPayment['vendor'], order: Payable) {
   const prepayId = `${newId()}${fingerprint(String(random()))}`;
   records.vendorPayments.push({

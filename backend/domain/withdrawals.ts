@@ -14,7 +14,7 @@ import { requireRight } from './users';
 export const MIN_WITHDRAWAL = 1000;
 const FEE_PER_THOUSAND = 95;
 const BANK_DELAY = MINUTE;
-/** The stand-in for the banks returns every payment to a card whose number ends like this. */
+/** The simulated bank rejects every withdrawal to a card whose number ends in these digits. */
 const CLOSED_ACCOUNT = '0000';
 
 const feeOf = (amount: number) => Math.round((amount * FEE_PER_THOUSAND) / 1000);

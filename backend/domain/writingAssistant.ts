@@ -4,7 +4,7 @@ import type { QuestionSet } from '../records/questions';
 import { stableNumber } from '../records/seeding';
 import { visibleArticles } from './catalogue';
 
-// Simple rules that stand in for a language model.
+// Simulates a language model with simple rules.
 
 const SYNONYMS = {
   不要: '切勿',

@@ -17,7 +17,7 @@ export const unchecked: UncheckedHandlers = {
   'GET /ossUpload/getSign': ({ signedIn, now, origin }) =>
     Response.json({ ...signUpload(signedIn?.userId, now), host: `${origin}/media`, callback: '' }),
 
-  // Sent by the browser's stand-ins, in place of the servers of WeChat and Alipay.
+  // Sent by the browser's simulated WeChat and Alipay; in production their own servers report payments.
   'POST /pay/notify': (call) => confirmVendorPayment(call, call.text('prepayId')),
 
   // Sent by the page behind a gift link.
@@ -35,6 +35,6 @@ export const unchecked: UncheckedHandlers = {
     return activityPage(call, activity, visitor);
   },
 
-  // Sent by the sample page that stands in for WeChat's authorisation of an official account.
+  // Sent by the sample page that simulates WeChat's authorisation of an official account.
   'POST /agreement/officialWechat': ({ records, text }) => bindOfficialAccount(records, text('userId')),
 };

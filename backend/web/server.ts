@@ -12,7 +12,7 @@ const MEDIA = join(HERE, '../media');
 const PAGES = join(HERE, '../pages');
 // Cached, so that list rows show their pictures at once when they scroll back in.
 const CACHED = { 'cache-control': 'max-age=600' };
-// Sample pages stand in for third-party pages: they may run scripts, but not read the app's storage.
+// Sample pages are treated like third-party pages: they may run scripts, but not read the app's storage.
 const SANDBOXED = { 'content-security-policy': 'sandbox allow-scripts allow-forms' };
 // Being sandboxed, the sample pages have a foreign origin, and may read only these answers.
 const PAGE_ENDPOINT = /\/(acceptGift|activ\/page\/\w+)$/;

@@ -97,7 +97,7 @@ const payment = {
   sign: '',
 };
 
-/** The stand-ins for third-party apps; each toasts its result. */
+/** The simulated third-party apps; each toasts its result. */
 const OtherApps = () => (
   <View style={[layout.fill, layout.centred, { gap: 40 }]}>
     {Object.entries({

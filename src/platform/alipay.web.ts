@@ -5,8 +5,8 @@ const BRAND = { app: '支付宝', color: '#1677FF' };
 export const alipay: typeof Alipay = {
   isInstalled: async () => true,
   authorise: async () => {
-    const { standIn } = await import('./standIn.web');
-    return standIn({
+    const { simulateApp } = await import('./simulateApp.web');
+    return simulateApp({
       ...BRAND,
       title: '授权 Quorilex 获取你的会员信息',
       answers: {
@@ -18,7 +18,7 @@ export const alipay: typeof Alipay = {
     });
   },
   pay: async (order) => {
-    const { payWithStandIn } = await import('./standIn.web');
+    const { payWithStandIn } = await import('./simulateApp.web');
     const fields = new URLSearchParams(order);
     const amount = fields.get('amount') ?? undefined;
     return payWithStandIn({ ...BRAND, amount }, fields.get('prepayId') ?? '');

@@ -2,8 +2,8 @@ import type { apple as Apple } from './apple';
 
 export const apple: typeof Apple = {
   signIn: async () => {
-    const { standIn } = await import('./standIn.web');
-    return standIn({
+    const { simulateApp } = await import('./simulateApp.web');
+    return simulateApp({
       app: 'Apple',
       color: '#101010',
       title: '通过 Apple 登录 Quorilex',

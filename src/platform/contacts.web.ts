@@ -18,8 +18,8 @@ const ADDRESS_BOOK: [name: string, ...phoneNumbers: string[]][] = [
 export const contacts: typeof Contacts = {
   allowed: async () => sessionStorage.getItem(PERMISSION_KEY) === 'true',
   ask: async () => {
-    const { standIn } = await import('./standIn.web');
-    const isAllowed = await standIn({
+    const { simulateApp } = await import('./simulateApp.web');
+    const isAllowed = await simulateApp({
       app: '通讯录',
       color: '#4A9AFA',
       title: '允许 Quorilex 读取通讯录吗？',

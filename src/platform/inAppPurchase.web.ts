@@ -3,15 +3,15 @@ import type { Outcome } from './outcome';
 
 export type { Purchase };
 
-/** Stands in for the App Store's queue of transactions. */
+/** Simulates the App Store's queue of transactions. */
 const QUEUE = 'appStoreTransactions';
 const read = (): Purchase[] => JSON.parse(localStorage.getItem(QUEUE) ?? '[]');
 const write = (purchases: Purchase[]) => localStorage.setItem(QUEUE, JSON.stringify(purchases));
 
 export const inAppPurchase: typeof InAppPurchase = {
   buy: async (productId) => {
-    const { standIn } = await import('./standIn.web');
-    const outcome = await standIn<Outcome>({
+    const { simulateApp } = await import('./simulateApp.web');
+    const outcome = await simulateApp<Outcome>({
       app: 'App Store',
       color: '#101010',
       title: '确认 App 内购买',

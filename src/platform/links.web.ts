@@ -15,9 +15,9 @@ const schemeOf = (url: string) => url.split(':')[0] as keyof typeof APPS;
 export const links: typeof Links = {
   canOpen: async (url) => schemeOf(url) in APPS,
   open: async (url) => {
-    const { standIn } = await import('./standIn.web');
+    const { simulateApp } = await import('./simulateApp.web');
     const readable = decodeURI(url);
-    const isOpened = await standIn({
+    const isOpened = await simulateApp({
       ...APPS[schemeOf(url)],
       text: readable,
       address: readable === url ? undefined : url,

@@ -7,8 +7,8 @@ const ANSWER_KEY = 'location';
 const stored = () => JSON.parse(sessionStorage.getItem(ANSWER_KEY) ?? 'null') as Located | null;
 
 async function choose(title: string, address?: string) {
-  const { standIn } = await import('./standIn.web');
-  const answer = await standIn<Located>({
+  const { simulateApp } = await import('./simulateApp.web');
+  const answer = await simulateApp<Located>({
     app: '定位',
     color: '#4A9AFA',
     title,

@@ -3,8 +3,8 @@ import type { oneClick as OneClick } from './oneClick';
 export const oneClick: typeof OneClick = {
   prepare: async () => {},
   login: async () => {
-    const { standIn } = await import('./standIn.web');
-    return standIn({
+    const { simulateApp } = await import('./simulateApp.web');
+    return simulateApp({
       app: '本机号码',
       color: '#40ABFE',
       title: '本机号码一键登录',

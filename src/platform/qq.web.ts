@@ -4,8 +4,8 @@ const answer = (openid: string) => JSON.stringify({ errCode: '0', openid });
 
 export const qq: typeof QQ = {
   login: async () => {
-    const { standIn } = await import('./standIn.web');
-    return standIn({
+    const { simulateApp } = await import('./simulateApp.web');
+    return simulateApp({
       app: 'QQ',
       color: '#12B7F5',
       title: 'QQ 授权登录',

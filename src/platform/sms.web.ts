@@ -1,8 +1,8 @@
 import type * as phone from './sms';
 
 export const composeSms: typeof phone.composeSms = async (number, body) => {
-  const { standIn } = await import('./standIn.web');
-  await standIn({
+  const { simulateApp } = await import('./simulateApp.web');
+  await simulateApp({
     app: '短信',
     color: '#34C759',
     title: '新信息',

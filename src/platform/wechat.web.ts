@@ -1,5 +1,5 @@
 import type { Outcome } from './outcome';
-import type { Prompt } from './standIn.web';
+import type { Prompt } from './simulateApp.web';
 import type { Scene, wechat as WeChat } from './wechat';
 
 export type { Scene, SharedPage, WeChatPayment } from './wechat';
@@ -9,8 +9,8 @@ const BRAND = { app: '微信', color: '#07C160' };
 const listeners = new Set<(outcome: Outcome) => void>();
 
 async function showPrompt<Result>(prompt: Omit<Prompt<Result>, 'app' | 'color'>) {
-  const { standIn } = await import('./standIn.web');
-  return standIn({ ...BRAND, ...prompt });
+  const { simulateApp } = await import('./simulateApp.web');
+  return simulateApp({ ...BRAND, ...prompt });
 }
 
 async function share(scene: Scene, content: Partial<Prompt<Outcome>>) {
@@ -37,7 +37,7 @@ export const wechat: typeof WeChat = {
       },
     }),
   pay: async ({ prepayId }) => {
-    const { payWithStandIn } = await import('./standIn.web');
+    const { payWithStandIn } = await import('./simulateApp.web');
     return payWithStandIn(BRAND, prepayId);
   },
   sharePage: ({ scene, title, description, thumbImageUrl, webpageUrl }) =>

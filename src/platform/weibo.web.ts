@@ -3,8 +3,8 @@ import type { weibo as Weibo } from './weibo';
 
 export const weibo: typeof Weibo = {
   share: async ({ title, description, thumbImageUrl, webpageUrl }) => {
-    const { standIn } = await import('./standIn.web');
-    return standIn<Outcome>({
+    const { simulateApp } = await import('./simulateApp.web');
+    return simulateApp<Outcome>({
       app: '微博',
       color: '#E6162D',
       title: '发布微博',

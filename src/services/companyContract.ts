@@ -5,7 +5,7 @@ import type { Page } from './request';
 /** Party A is the user's own organisation. */
 export interface ContractRecord {
   id: Code;
-  /** The text that stands for the contract. */
+  /** The contract's label. */
   jointRes: string;
   contractNo: string;
   contractName: string;

@@ -50,18 +50,20 @@ export interface ReminderSwitches {
   isAttestationPrizeRemind?: Code;
 }
 
-export interface ProfileChanges {
-  nickname?: string;
-  age?: Code;
-  profession?: string;
-  headUrl?: string;
-  province?: string;
-  city?: string;
-  counties?: string;
-  maritalStatus?: string;
-  childrenStatus?: string;
-  birthday?: string;
-}
+export const PROFILE_FIELDS = [
+  'nickname',
+  'age',
+  'profession',
+  'headUrl',
+  'province',
+  'city',
+  'counties',
+  'maritalStatus',
+  'childrenStatus',
+  'birthday',
+] as const;
+
+export type ProfileUpdate = Record<(typeof PROFILE_FIELDS)[number], string>;
 
 export const postAddAttestation = (body: IdentityCardForm) => post('/user/addAttestation', body);
 export const postAddJuvenilePwd = (body: { isJuvenile: number; juvenilePwd: string }) =>
@@ -94,7 +96,7 @@ export const getsSveUserTryRecord = (courseId: Value) => get('/user/saveUserTryR
 export const getSignIn = () => get('/user/signIn');
 export const getSignInAwardList = () => get('/user/signInAwardList');
 export const getUnboundThird = (thirdType: Value) => get('/user/unboundThird', { thirdType });
-export const postUpdate = (body: ProfileChanges) => post('/user/update', body);
+export const postUpdate = (body: Partial<ProfileUpdate>) => post('/user/update', body);
 export const postUpdatePhoneNo = (body: { verifyCode: string; phone: string; protocolId?: Code }) =>
   post('/user/updatePhoneNo', body).returns<UserRecord>();
 export const postUpdatePwd = (

@@ -7,6 +7,7 @@ import type { PurchaseOrderLine } from '@/services/cart';
 import type { ComboTemplate, MarkedCourse } from '@/services/comboDraft';
 import type { Comment } from '@/services/comment';
 import type { Course, QuizDraft } from '@/services/course';
+import type { ProfileUpdate } from '@/services/user';
 import type { AccountRecord } from '@/services/userAccount';
 import type { BankCardRecord } from '@/services/userBank';
 import type { DistributorRecord } from '@/services/userShare';
@@ -286,21 +287,7 @@ export interface Routes {
   MessageCenter: undefined;
   Notice: { noticeId: Code; title: string };
   Logout: undefined;
-  NikeName: {
-    obj?: Record<
-      | 'nickname'
-      | 'age'
-      | 'profession'
-      | 'headUrl'
-      | 'province'
-      | 'city'
-      | 'counties'
-      | 'maritalStatus'
-      | 'childrenStatus'
-      | 'birthday',
-      string
-    >;
-  };
+  NikeName: { obj?: ProfileUpdate };
   RealNameActivityReward: undefined;
   UserInformation: { userId: Code };
   Report: { objId: Code; objType: Code };

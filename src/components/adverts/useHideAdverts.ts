@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type Code, sameCode } from '@/base/codes';
+import { type Code, isOneOf, sameCode } from '@/base/codes';
 import type { AdvertItem, Mixed } from '@/services/advert';
 import { reportAdvertHidden } from '@/shell/content';
 
@@ -8,9 +8,7 @@ export const isAdvert = <Row>(row: Mixed<Row>): row is { isAdvert: Code } & Adve
 
 /** The first rows of a section without the hidden adverts: the next rows move up. */
 export const firstRows = <Row>(rows: Mixed<Row>[], hidden: Code[], count: number) =>
-  rows
-    .filter((row) => !isAdvert(row) || !hidden.some((advertId) => sameCode(advertId, row.advertId)))
-    .slice(0, count);
+  rows.filter((row) => !isAdvert(row) || !isOneOf(row.advertId, hidden)).slice(0, count);
 
 /** Shows `count` rows and refills from the rest when an advert is hidden. New `rows` unhide all. */
 export function useHideAdverts<Row>(rows: Mixed<Row>[], count: number) {

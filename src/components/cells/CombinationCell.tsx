@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Code, sameCode } from '@/base/codes';
+import { type Code, isOneOf } from '@/base/codes';
 import { colors, px2dp, Theme } from '@/base/theme';
 import type { Course } from '@/services/course';
 import { Text } from '@/shell/Text';
@@ -25,7 +25,7 @@ interface Props {
 
 /** A course that can be chosen for a package. */
 export function CombinationCell({ item, electiveIds, electiveCount, type, onPress, changeType }: Props) {
-  const chosen = electiveIds.some((id) => sameCode(id, item.courseId));
+  const chosen = isOneOf(item.courseId, electiveIds);
   const full = !chosen && electiveIds.length >= Number(electiveCount ?? Infinity);
   const compulsory = Number(item.type) !== 0;
   return (

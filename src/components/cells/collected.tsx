@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Code, sameCode } from '@/base/codes';
+import { type Code, isOneOf, sameCode } from '@/base/codes';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { CheckMark } from '@/components/forms/Check';
 import type { Combo } from '@/services/combo';
@@ -25,7 +25,7 @@ interface CollectedProps<Item> {
 }
 
 const selection = <Item,>(id: Code, { item, ids = [], index, seleteIconBtn }: CollectedProps<Item>) => ({
-  chosen: ids.some((one) => sameCode(one, id)),
+  chosen: isOneOf(id, ids),
   onPress: () => seleteIconBtn?.(id, item, index),
 });
 

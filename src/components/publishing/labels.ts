@@ -1,4 +1,4 @@
-import { type Code, sameCode } from '@/base/codes';
+import { type Code, isOneOf, sameCode } from '@/base/codes';
 import type { LabelRecord } from '@/services/publication';
 
 export const MAX_LABELS = 6;
@@ -16,7 +16,7 @@ export const labelsOf = (list?: LabelRecord[] | null): Labels => ({
   selected: (list ?? []).map(({ id }) => id),
 });
 
-export const isSelected = ({ selected }: Labels, id: Code) => selected.some((other) => sameCode(other, id));
+export const isSelected = ({ selected }: Labels, id: Code) => isOneOf(id, selected);
 
 export const deselect = (labels: Labels, id: Code): Labels => ({
   ...labels,

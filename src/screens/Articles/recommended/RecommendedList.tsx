@@ -23,14 +23,18 @@ interface RowProps {
 
 const Row = ({ article: { id, title, createTime }, checked, onToggle }: RowProps) => (
   <View style={styles.row}>
-    <Check hideLabel label={`选择${title}`} checked={checked} style={styles.side} onPress={onToggle} />
+    <Check hideLabel label={`选择${title ?? ''}`} checked={checked} style={styles.side} onPress={onToggle} />
     <Touch style={styles.texts} onPress={() => go.open('OrdinaryDetail', { id })}>
       <Text numberOfLines={2} style={styles.title}>
         {title}
       </Text>
       <Text style={styles.time}>{createTime}</Text>
     </Touch>
-    <Touch aria-label={`编辑${title}`} style={styles.side} onPress={() => go.open('EditArticle', { id })}>
+    <Touch
+      aria-label={`编辑${title ?? ''}`}
+      style={styles.side}
+      onPress={() => go.open('EditArticle', { id })}
+    >
       <Image source={images.base.icon_edit} style={styles.icon} />
     </Touch>
   </View>

@@ -87,7 +87,7 @@ export default function ActivityCenterDetail() {
     else openActivityGoods(message, () => setLoadCount((count) => count + 1));
   };
 
-  // An address with the login token doesn't survive a browser reload, so the public one stands in.
+  // An address with the login token doesn't survive a browser reload, so the public one is used instead.
   const url = styleUrl || activityShare.value?.styleUrl;
   if (!url) {
     return (

@@ -83,7 +83,7 @@ export const ContactRow = ({
     <Control
       icon={images.car.icon_phone}
       text="电话"
-      label={`电话：${shopName}`}
+      label={`电话：${shopName ?? ''}`}
       onPress={() => dial(shopPhone, 'tel: ')}
     />
   </View>

@@ -1,4 +1,4 @@
-import type { Code } from '@/base/codes';
+import { type Code, isOneOf, sameCode } from '@/base/codes';
 import type { Jump } from '@/components/jump';
 import type { UserMessage } from '@/services/message';
 
@@ -7,16 +7,15 @@ export type MessageTarget = Jump | 'realName' | undefined;
 
 type Table<Target> = [codes: number[], target: Target][];
 
-const isOneOf = (codes: number[], code?: Code) => codes.includes(Number(code));
 const lookUp = <Target>(code: Code | undefined, table: Table<Target>) =>
-  table.find(([codes]) => isOneOf(codes, code))?.[1];
+  table.find(([codes]) => isOneOf(code, codes))?.[1];
 
-export const isComment = ({ messageType }: UserMessage) => isOneOf([6], messageType);
+export const isComment = ({ messageType }: UserMessage) => sameCode(messageType, 6);
 
 export const isSharedComment = ({ messageType, objType }: UserMessage) =>
-  isOneOf([48], messageType) && isOneOf([4], objType);
+  sameCode(messageType, 48) && sameCode(objType, 4);
 
-export const isComplaint = ({ messageType }: UserMessage) => isOneOf([47, 57, 58], messageType);
+export const isComplaint = ({ messageType }: UserMessage) => isOneOf(messageType, [47, 57, 58]);
 
 /** The course, package, article or Watch video that a message shows. */
 export const contentTarget = ({ topType, topId = '' }: UserMessage) =>
@@ -28,10 +27,10 @@ export const contentTarget = ({ topType, topId = '' }: UserMessage) =>
   ]);
 
 export const watchTarget = (message: UserMessage) =>
-  isOneOf([3, 5], message.topType) ? contentTarget(message) : undefined;
+  isOneOf(message.topType, [3, 5]) ? contentTarget(message) : undefined;
 
 export const moneyTarget = ({ messageType, objId = '' }: UserMessage): Jump =>
-  isOneOf([23, 24, 30, 50, 51, 52, 53], messageType)
+  isOneOf(messageType, [23, 24, 30, 50, 51, 52, 53])
     ? { route: 'TransactionDetail', params: { orderNo: objId } }
     : { route: 'NewBalance' };
 
@@ -43,7 +42,7 @@ export const activityTarget = ({ messageType }: UserMessage) =>
   ]);
 
 /** System messages that only inform: they can't be tapped. */
-export const isInfoOnly = ({ messageType }: UserMessage) => isOneOf([2, 11, 57], messageType);
+export const isInfoOnly = ({ messageType }: UserMessage) => isOneOf(messageType, [2, 11, 57]);
 
 export const systemTarget = ({ messageType, objId = '', messageTitle }: UserMessage) =>
   lookUp<MessageTarget>(messageType, [

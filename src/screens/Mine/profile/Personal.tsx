@@ -14,11 +14,12 @@ import { usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { useReward } from '@/components/rewards/rewards';
 import { TASK } from '@/components/rewards/taskTypes';
 import { Screen } from '@/components/Screen';
+import type { ProfileUpdate } from '@/services/user';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { useUser } from '@/shell/user';
-import { birthdayFields, type ProfileUpdate, storedProfile, useSaveProfile } from './profile';
+import { birthdayFields, storedProfile, useSaveProfile } from './profile';
 
 const CHOOSE = '去选择';
 

@@ -1,26 +1,10 @@
 import { dayText } from '@/base/time';
-import { postUpdate } from '@/services/user';
-import type { Routes } from '@/shell/routes';
+import { postUpdate, PROFILE_FIELDS, type ProfileUpdate } from '@/services/user';
 import { fetchUserInfo, patchUser, user } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 
-export type ProfileUpdate = NonNullable<Routes['NikeName']['obj']>;
-
-const FIELDS = [
-  'nickname',
-  'age',
-  'profession',
-  'headUrl',
-  'province',
-  'city',
-  'counties',
-  'maritalStatus',
-  'childrenStatus',
-  'birthday',
-] as const;
-
 export const storedProfile = () =>
-  Object.fromEntries(FIELDS.map((field) => [field, user(field)])) as ProfileUpdate;
+  Object.fromEntries(PROFILE_FIELDS.map((field) => [field, user(field)])) as ProfileUpdate;
 
 const monthAndDay = (date: Date) => dayText(date).slice(5);
 

@@ -11,6 +11,6 @@ const ISSUERS: [prefix: string, bankAndKind: string][] = [
   ['627066', '平安银行'],
 ];
 
-/** The bank that a card's first six digits stand for. */
+/** The bank that issued a card, by its first six digits. */
 export const getname = (bankNo: string) =>
   ISSUERS.find(([prefix]) => prefix === bankNo.slice(0, 6))?.[1].split('·')[0];

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { ServiceList } from '@/components/lists/ServiceList';
@@ -11,7 +12,7 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { fetchRecords, periodLabel, type RecordQuery } from './query';
 import { RecordRow, rowOf } from './RecordRow';
-import { isOneOf, openRecord, OPERATION, signedAmount } from './records';
+import { openRecord, OPERATION, signedAmount } from './records';
 
 type Row = AccountRecord | CompanyRecord;
 
@@ -19,7 +20,8 @@ const WITHDRAWALS = [OPERATION.withdrawal, OPERATION.withdrawalReturned, OPERATI
 
 function PersonalRow({ record }: { record: AccountRecord }) {
   const { operationTypeName, fundType, companyName } = record;
-  const namesCompany = isOneOf(record, [OPERATION.taskReward]) && fundType === 'rmb' && companyName;
+  const namesCompany =
+    sameCode(record.operationType, OPERATION.taskReward) && fundType === 'rmb' && companyName;
   return (
     <RecordRow
       {...rowOf(record)}

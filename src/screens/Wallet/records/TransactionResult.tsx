@@ -1,9 +1,10 @@
+import { isOneOf, sameCode } from '@/base/codes';
 import { DetailRow } from '@/components/wallet/DetailRow';
 import { useClose, useParams } from '@/shell/go';
 import { useOnMount } from '@/shell/useOnMount';
 import { WalletPage } from '../parts/WalletPage';
 import { Receipt } from './Receipt';
-import { isOneOf, OPERATION, signedAmount } from './records';
+import { OPERATION, signedAmount } from './records';
 
 export default function TransactionResult() {
   const { item } = useParams<'TransactionResult'>();
@@ -15,8 +16,8 @@ export default function TransactionResult() {
   if (!item) return null;
 
   const hasNoNumber =
-    isOneOf(item, [OPERATION.exchange, OPERATION.transferOut]) ||
-    (isOneOf(item, [OPERATION.withdrawal]) && item.objId == null);
+    isOneOf(item.operationType, [OPERATION.exchange, OPERATION.transferOut]) ||
+    (sameCode(item.operationType, OPERATION.withdrawal) && item.objId == null);
   return (
     <WalletPage title="交易详情">
       <Receipt

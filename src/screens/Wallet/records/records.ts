@@ -1,4 +1,4 @@
-import { type Code, sameCode } from '@/base/codes';
+import { type Code, isOneOf, sameCode } from '@/base/codes';
 import type { Amount } from '@/base/money';
 import type { AccountRecord } from '@/services/userAccount';
 import { go } from '@/shell/go';
@@ -13,15 +13,12 @@ export const OPERATION = {
   otherWithdrawal: 13,
 };
 
-export const isOneOf = ({ operationType }: AccountRecord, codes: number[]) =>
-  codes.some((code) => sameCode(operationType, code));
-
 export const signedAmount = (direction: Code, money: Amount) =>
   `${sameCode(direction, 1) ? '+' : '-'}${money ?? 0}`;
 
 /** Opens the withdrawal behind a record of these kinds, or else the record itself. */
 export function openRecord(record: AccountRecord, withdrawalKinds: number[]) {
-  if (record.objId != null && isOneOf(record, withdrawalKinds)) {
+  if (record.objId != null && isOneOf(record.operationType, withdrawalKinds)) {
     go.open('TransactionDetail', { orderNo: record.objId });
   } else go.push('TransactionResult', { item: record });
 }

@@ -18,7 +18,7 @@ export interface Prompt<Result> {
 }
 
 /** Simulates a third-party app with a sheet on which the user picks the result. */
-export const standIn = <Result>(prompt: Prompt<Result>) =>
+export const simulateApp = <Result>(prompt: Prompt<Result>) =>
   new Promise<Result>((resolve) => {
     const { app, color, title, amount, subject, text, address, picture, answers } = prompt;
     const choose = (label: string) => {
@@ -29,7 +29,7 @@ export const standIn = <Result>(prompt: Prompt<Result>) =>
     const sheet = node(
       'dialog',
       {
-        className: 'stand-in',
+        className: 'simulated-app',
         ariaLabel: `${app}：${title}`,
         oncancel: () => choose(labels.at(-1)!),
       },
@@ -58,7 +58,7 @@ export async function payWithStandIn(
   vendor: Pick<Prompt<Outcome>, 'app' | 'color' | 'amount'>,
   prepayId: string,
 ) {
-  const outcome = await standIn<Outcome>({
+  const outcome = await simulateApp<Outcome>({
     ...vendor,
     title: '确认支付',
     text: `支付单号 ${prepayId}`,
@@ -81,25 +81,25 @@ function node<Tag extends keyof HTMLElementTagNameMap>(
 }
 
 const css = `
-.stand-in { box-sizing: border-box; width: 100%; max-width: 480px; max-height: 92%; margin: auto auto 0;
+.simulated-app { box-sizing: border-box; width: 100%; max-width: 480px; max-height: 92%; margin: auto auto 0;
   padding: 16px 20px 20px; border: 0; border-radius: 16px 16px 0 0; background: #fff; color: #101010;
   font: 15px/1.5 system-ui, sans-serif; overscroll-behavior: contain; }
-.stand-in::backdrop { background: rgba(0, 0, 0, .6); }
-.stand-in * { box-sizing: border-box; margin: 0; overflow-wrap: anywhere; }
-.stand-in small { color: #999; font-size: 12px; line-height: 1.4; }
-.stand-in header { display: flex; align-items: center; gap: 10px; }
-.stand-in b { flex: none; padding: 2px 10px; border-radius: 6px; background: var(--color); color: #fff; }
-.stand-in h2 { margin: 18px 0 14px; font-size: 19px; text-align: center; }
-.stand-in output { display: block; margin-bottom: 14px; font-size: 34px; font-weight: 700; line-height: 1; text-align: center; }
-.stand-in section { display: flow-root; margin-bottom: 16px; padding: 12px; border-radius: 10px; background: #f5f6f7; }
-.stand-in section:empty { display: none; }
-.stand-in section > * { display: block; margin-bottom: 4px; }
-.stand-in p { color: #4a4a4a; font-size: 13px; }
-.stand-in img { float: right; width: 64px; height: 64px; margin: 0 0 0 12px; border-radius: 6px; object-fit: cover; }
-.stand-in .large { text-align: center; }
-.stand-in .large img { float: none; width: auto; height: auto; max-width: 100%; max-height: 42vh; margin: auto; }
-.stand-in button { display: block; width: 100%; margin-top: 8px; padding: 11px; border: 0; border-radius: 10px;
+.simulated-app::backdrop { background: rgba(0, 0, 0, .6); }
+.simulated-app * { box-sizing: border-box; margin: 0; overflow-wrap: anywhere; }
+.simulated-app small { color: #999; font-size: 12px; line-height: 1.4; }
+.simulated-app header { display: flex; align-items: center; gap: 10px; }
+.simulated-app b { flex: none; padding: 2px 10px; border-radius: 6px; background: var(--color); color: #fff; }
+.simulated-app h2 { margin: 18px 0 14px; font-size: 19px; text-align: center; }
+.simulated-app output { display: block; margin-bottom: 14px; font-size: 34px; font-weight: 700; line-height: 1; text-align: center; }
+.simulated-app section { display: flow-root; margin-bottom: 16px; padding: 12px; border-radius: 10px; background: #f5f6f7; }
+.simulated-app section:empty { display: none; }
+.simulated-app section > * { display: block; margin-bottom: 4px; }
+.simulated-app p { color: #4a4a4a; font-size: 13px; }
+.simulated-app img { float: right; width: 64px; height: 64px; margin: 0 0 0 12px; border-radius: 6px; object-fit: cover; }
+.simulated-app .large { text-align: center; }
+.simulated-app .large img { float: none; width: auto; height: auto; max-width: 100%; max-height: 42vh; margin: auto; }
+.simulated-app button { display: block; width: 100%; margin-top: 8px; padding: 11px; border: 0; border-radius: 10px;
   background: #f5f6f7; color: #4a4a4a; font: inherit; cursor: pointer; }
-.stand-in button:focus-visible { outline: 2px solid var(--color); outline-offset: 2px; }
-.stand-in button:first-of-type { background: var(--color); color: #fff; font-weight: 700; }
+.simulated-app button:focus-visible { outline: 2px solid var(--color); outline-offset: 2px; }
+.simulated-app button:first-of-type { background: var(--color); color: #fff; font-weight: 700; }
 `;
