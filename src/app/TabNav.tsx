@@ -8,6 +8,7 @@ import { colors } from '@/base/theme';
 import { go, useParams } from '@/shell/go';
 import { TabDialogs } from '@/shell/OverTabBar';
 import type { Tab } from '@/shell/routes';
+import { updateStatusBarStyle } from '@/shell/theme';
 import { fetchPiaoFu, fetchUserInfo, user } from '@/shell/user';
 import { Boundary } from './Boundary';
 import { LazyScreen, preload } from './LazyScreen';
@@ -55,6 +56,7 @@ const ACTIVE_COLOR = Date.now() < Date.UTC(2024, 1, 25) ? '#E15848' : colors.blu
 
 /** The personal tabs need a login; the creation centre also needs a phone number. */
 function press(tab: Tab) {
+  updateStatusBarStyle(tab === 'Find' || tab === 'Mine' ? 'dark-content' : 'light-content');
   void fetchPiaoFu();
   const isPersonal = tab === 'CreationCenter' || tab === 'Mine';
   const signedIn = Boolean(user('token'));

@@ -45,3 +45,10 @@ test.each([
   await event();
   expect(await load()).toBeUndefined();
 });
+
+test('removing everything also removes the tokens', async () => {
+  await UserDefaults.setObject('USER_INFO', record);
+  await UserDefaults.removeAllObject();
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  expect(await SecureStore.getItemAsync('LOGIN_TOKENS')).toBeNull();
+});

@@ -71,4 +71,9 @@ export const UserDefaults = {
   objectForKey: <K extends Key>(key: K) => enqueue(() => read(key)) as Promise<Stored[K] | undefined>,
   setObject: <K extends Key>(key: K, value: Stored[K]) => enqueue(() => write(key, value)),
   removeObject: (key: Key) => enqueue(() => remove(key)),
+  removeAllObject: () =>
+    enqueue(async () => {
+      await AsyncStorage.clear();
+      await secureStore?.remove(TOKENS);
+    }),
 };

@@ -6,6 +6,7 @@ import { AutoFlatList, type List } from './PagedList';
 import { PullToRefresh } from './PullToRefresh';
 
 const list = createRef<List<string>>();
+const catchHandle = jest.fn();
 /** The requests so far, for the test to answer. */
 let requests: { page: number; resolve: (rows: string[]) => void; reject: (error: Error) => void }[];
 
@@ -17,6 +18,7 @@ beforeEach(async () => {
       ref={list}
       fetchData={(page) => new Promise((resolve, reject) => requests.push({ page, resolve, reject }))}
       judgeNoMoreData={(rows) => rows.length < 2}
+      catchHandle={catchHandle}
       keyExtractor={(row) => row}
       renderItem={({ item }) => <Text>{item}</Text>}
     />,
@@ -79,4 +81,13 @@ test.each<[string, (handle: List<string>) => void]>([
   await run(() => clear(list.current!));
   expect(screen.queryByText('甲')).toBeNull();
   expect(screen.queryByText('暂无数据')).toBeNull();
+});
+
+test('a screen learns of a failed page, and can set from where loading continues', async () => {
+  await answer('甲', '乙');
+  await fail();
+  expect(catchHandle).toHaveBeenCalledWith(expect.any(Error));
+  await run(() => list.current!.changePage(4));
+  await press('出错了, 点击重新加载');
+  expect(requests.at(-1)!.page).toBe(5);
 });

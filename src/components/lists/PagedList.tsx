@@ -27,6 +27,8 @@ export interface List<Row> {
   deleteData: (key: string) => void;
   getItems: () => Row[];
   backFirst: (index: number) => void;
+  /** Sets the number of the last loaded page, from which loading continues. */
+  changePage: (page: number) => void;
 }
 
 export interface ListProps<Row>
@@ -63,6 +65,7 @@ function PagedList<Row>({
   keyExtractor,
   renderItem,
   judgeNoMoreData,
+  catchHandle,
   reloadOn,
   enableRefresh = true,
   onRefresh,
@@ -76,9 +79,10 @@ function PagedList<Row>({
   ...rest
 }: Omit<ListProps<Row>, 'reloadKey'> & { variant: Variant }) {
   const list = useRef<ComponentRef<typeof RowsView>>(null);
-  const { state, refresh, reload, more, change } = usePaging({
+  const { state, refresh, reload, more, change, changePage } = usePaging({
     fetchData,
     judgeNoMoreData: judgeNoMoreData ?? ((rows) => rows.length < variant.fullPage),
+    catchHandle,
     reloadOn,
   });
 
@@ -93,6 +97,7 @@ function PagedList<Row>({
     deleteData: (key) => change((rows) => rows.filter((one) => keyExtractor(one) !== key)),
     getItems: () => state.rows,
     backFirst: (index) => void list.current?.scrollToIndex({ index, animated: true }),
+    changePage,
   }));
 
   const frame = [layout.fill, styles.background, style];

@@ -24,7 +24,8 @@ export type Action<Row> =
   | { type: 'load'; what: Load }
   | { type: 'loaded'; page: number; rows: Row[]; ended: boolean }
   | { type: 'failed'; error: unknown }
-  | { type: 'changed'; change: (rows: Row[]) => Row[] };
+  | { type: 'changed'; change: (rows: Row[]) => Row[] }
+  | { type: 'moved'; page: number };
 
 export function paging<Row>(state: Paging<Row>, action: Action<Row>): Paging<Row> {
   switch (action.type) {
@@ -48,5 +49,7 @@ export function paging<Row>(state: Paging<Row>, action: Action<Row>): Paging<Row
       const rows = action.change(state.rows);
       return { ...state, rows, empty: state.empty && !rows.length };
     }
+    case 'moved':
+      return { ...state, page: action.page };
   }
 }

@@ -7,12 +7,20 @@ export interface PagingOptions<Row> {
   fetchData: (page: number) => Promise<Row[]>;
   /** Whether these rows are the last ones. */
   judgeNoMoreData: (rows: Row[], page: number) => boolean;
+  /** Called with the error of every failed load, once the list shows it. */
+  catchHandle?: (error: unknown) => void;
   /** Page 1 is reloaded when this changes, and on these events. */
   reloadKey?: string | number;
   reloadOn?: EventName[];
 }
 
-export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn = [] }: PagingOptions<Row>) {
+export function usePaging<Row>({
+  fetchData,
+  judgeNoMoreData,
+  catchHandle,
+  reloadKey,
+  reloadOn = [],
+}: PagingOptions<Row>) {
   const [state, setState] = useState<Paging<Row>>(INITIAL);
   // Scroll events come faster than renders, so the handlers must not decide on `state`.
   const latest = useRef(state);
@@ -25,7 +33,11 @@ export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn
   const load = async (what: Load, fetchPage = fetchData) => {
     const request = ++newestRequest.current;
     const page = what === 'more' ? latest.current.page + 1 : 1;
-    const finish = (action: Action<Row>) => request === newestRequest.current && dispatch(action);
+    const finish = (action: Action<Row>) => {
+      if (request !== newestRequest.current) return;
+      dispatch(action);
+      if (action.type === 'failed') catchHandle?.(action.error);
+    };
     dispatch({ type: 'load', what });
     try {
       const rows = await fetchPage(page);
@@ -52,5 +64,6 @@ export function usePaging<Row>({ fetchData, judgeNoMoreData, reloadKey, reloadOn
       else if (!loading && !ended && rows.length) void load('more');
     },
     change: (change: (rows: Row[]) => Row[]) => dispatch({ type: 'changed', change }),
+    changePage: (page: number) => dispatch({ type: 'moved', page }),
   };
 }

@@ -1,4 +1,4 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { BannerView } from '@/components/adverts/BannerView';
@@ -9,6 +9,7 @@ import { getMyCourseRotateAd } from '@/services/advert';
 import { getRecentlyLookListPage } from '@/services/course';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
+import { useTheme } from '@/shell/theme';
 import { Touch } from '@/shell/Touch';
 import { tracked } from '@/shell/tracked';
 import { useAnswer } from '@/shell/useAnswer';
@@ -53,6 +54,7 @@ export default function Curriculum() {
   const redeem = useRedeem(() => track('mycourse_exchange_submit'));
   return (
     <View style={styles.page}>
+      <StatusBar barStyle={useTheme(({ barStyle }) => barStyle)} />
       <View style={styles.bar}>
         <View style={layout.fill}>
           <Text role="heading" style={styles.title}>
