@@ -16,11 +16,13 @@ import { LaunchAdvert } from './start/LaunchAdvert';
 import { PrivacyNotice } from './start/PrivacyNotice';
 import { start, type Step } from './start/start';
 import { useModeSwitch } from './teenMode';
+import { useUserSwitch } from './userSwitch';
 import { openLink, openWaiting, waiting } from './waiting';
 
 export function App() {
   const [step, setStep] = useState<Step>();
   useModeSwitch();
+  useUserSwitch();
 
   useEffect(() => {
     orientation.portrait();

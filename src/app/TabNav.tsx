@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabBarButtonProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { Image } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { images } from '@/base/images';
 import { colors } from '@/base/theme';
 import { go, useParams } from '@/shell/go';
 import { TabDialogs } from '@/shell/OverTabBar';
+import { Pressable } from '@/shell/Pressable';
 import type { Tab } from '@/shell/routes';
 import { updateStatusBarStyle } from '@/shell/theme';
 import { fetchPiaoFu, fetchUserInfo, user } from '@/shell/user';
@@ -15,6 +16,9 @@ import { LazyScreen, preload } from './LazyScreen';
 import { screens } from './screens';
 import { useDeviceServices } from './useDeviceServices';
 import { useWaiting, waiting } from './waiting';
+
+/** Without the link that the default tab is in a browser, which a second tap would follow. */
+const TabButton = ({ href: _href, ref: _ref, ...props }: BottomTabBarButtonProps) => <Pressable {...props} />;
 
 const Tabs = createBottomTabNavigator<Record<Tab, object | undefined>>();
 
@@ -106,6 +110,7 @@ export function TabNav() {
           tabBarInactiveTintColor: colors.text,
           tabBarStyle: { height: 56 + bottom },
           tabBarAllowFontScaling: false,
+          tabBarButton: (props) => <TabButton {...props} />,
         }}
         screenLayout={({ children }) => <Boundary isTab>{children}</Boundary>}
         screenListeners={({ route }) => ({

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SLOGAN } from '@/base/config';
 import { colors, layout, Theme } from '@/base/theme';
 import { go } from '@/shell/go';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 const Label = ({ children }: { children: ReactNode }) => (

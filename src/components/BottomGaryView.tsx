@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useEvent } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 /** The task reminder above the tab bar. */

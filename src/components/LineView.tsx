@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { px2dp, Theme } from '@/base/theme';
+import { Pressable } from '@/shell/Pressable';
 
 interface Props {
   ref?: Ref<{ changeActiveTab: (index: number) => void }>;

@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { px2dp } from '@/base/theme';
 import { go } from '@/shell/go';
+import { Pressable } from '@/shell/Pressable';
 import { useServerSettings, user } from '@/shell/user';
 
 /** A floating button to the user's medals, unless the server hides it on this page. */

@@ -3,7 +3,6 @@ import {
   Image,
   type ImageSourcePropType,
   type ImageStyle,
-  Pressable,
   StatusBar,
   type StyleProp,
   StyleSheet,
@@ -14,6 +13,7 @@ import {
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { go } from '@/shell/go';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 interface Props {

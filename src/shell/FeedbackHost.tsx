@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
 import { interceptBackKey } from '@/platform/backKey';
 import { useFeedback } from './feedback';
+import { Pressable } from './Pressable';
 import { Text } from './Text';
 
 /** Toast, spinner and questions, above every screen. */

@@ -8,11 +8,12 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, Easing, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native';
 import { layout, Theme } from '@/base/theme';
 import { trapFocus } from '@/platform/focus';
 import { failureText } from './failureText';
 import { toast } from './feedback';
+import { Pressable } from './Pressable';
 import { useIsTopmost } from './useIsTopmost';
 
 /** The handle through which a screen opens and closes a dialog. */

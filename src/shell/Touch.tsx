@@ -1,12 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable } from './Pressable';
 
 type Passed =
   | 'disabled'
@@ -22,6 +16,8 @@ interface TouchProps extends Pick<PressableProps, Passed> {
   onPress?: () => void;
   /** Doesn't dim while pressed. */
   noFeedback?: boolean;
+  /** Made to be tapped quickly, like a stepper: the second tap of a double tap counts too. */
+  repeatable?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

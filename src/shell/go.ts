@@ -13,6 +13,7 @@ interface Route {
   key?: string;
   name: string;
   params?: object;
+  state?: { index?: number; routes: { name: string }[] };
 }
 type Params = Record<string, unknown>;
 type Arguments<Name extends RouteName> = undefined extends Routes[Name]
@@ -76,6 +77,17 @@ function itemOf({ name, params }: Route) {
   return JSON.stringify([name, entries.map(([key, value]) => `${key}=${String(value)}`).sort()]);
 }
 
+let discarded: string[] = [];
+let isForced = false;
+
+/** Runs a navigation that no leave guard may stop. */
+export function force(navigate: () => void) {
+  isForced = true;
+  navigate();
+  isForced = false;
+}
+export const isNavigationForced = () => isForced;
+
 export const go = {
   /** Goes back to the route that shows the same item, giving it these parameters; else pushes a new one. */
   open<Name extends RouteName>(name: Name, ...[params]: Arguments<Name>) {
@@ -99,13 +111,28 @@ export const go = {
     const rest = stack().filter((route) => route.key !== key);
     if (rest.length && rest.length < stack().length) setStack(rest);
   },
-  /** Pops routes with these names off the top of the stack. */
+  /** Pops routes with these names off the top of the stack, editors included: their work is done. */
   leave: (names: RouteName[]) => {
     const length = stack().findLastIndex(({ name }) => !names.includes(name as RouteName)) + 1;
-    if (length && length < stack().length) setStack(stack().slice(0, length));
+    if (length && length < stack().length) force(() => setStack(stack().slice(0, length)));
   },
-  /** Replaces the whole stack with a new route. */
-  resetTo: (name: RouteName) => setStack([{ name }]),
+  /** Pops every route above this one. */
+  uncover: (key: string) => {
+    const length = stack().findIndex((route) => route.key === key) + 1;
+    if (length && length < stack().length) force(() => setStack(stack().slice(0, length)));
+  },
+  /** Removes these routes, without `useOnLeave`; a root among them starts afresh, at its current tab. */
+  discard: (keys: string[]) => {
+    discarded = keys;
+    const [root, ...rest] = stack();
+    if (!root) return;
+    const isKept = ({ key }: Route) => !keys.includes(key!);
+    const { name, state: tabs } = root;
+    const fresh = { name, params: tabs && { screen: tabs.routes[tabs.index ?? 0]?.name } };
+    force(() => setStack([isKept(root) ? root : fresh, ...rest.filter(isKept)]));
+  },
+  /** Replaces the whole stack with a new route, and asks nobody. */
+  resetTo: (name: RouteName) => force(() => setStack([{ name }])),
   /** Replaces the whole stack with a new tab bar. */
   resetToTabs: (index?: number) => setStack([{ name: 'TabNav', params: pack({ index }) }]),
   /** Shows a tab, popping every route above the tab bar. */
@@ -113,6 +140,8 @@ export const go = {
   /** The name of the top route. */
   current: () => stack().at(-1)?.name as RouteName | undefined,
   hasTabs: () => stack()[0]?.name === 'TabNav',
+  openKeys: () => stack().map(({ key }) => key!),
+  isDiscarded: (key: string) => discarded.includes(key),
   isOpen: (key: string) => stack().some((route) => route.key === key),
 };
 

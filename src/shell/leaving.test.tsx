@@ -8,6 +8,7 @@ import { ask } from './feedback';
 import { go, navigator } from './go';
 import { useLeaveGuard } from './useLeaveGuard';
 import { useOnLeave } from './useOnLeave';
+import { updateiIsJuvenile } from './user';
 
 beforeEach(() => void withBackend());
 
@@ -55,11 +56,31 @@ describe('useLeaveGuard', () => {
     expect(stack()).toEqual(routes);
   });
 
-  test('the next step can close the editor below it', async () => {
-    await press('输入');
-    await run(() => go.push('Search'));
-    await run(() => go.leave(['Search', 'ABC']));
-    expect(stack()).toEqual(['TabNav']);
+  describe('below another page', () => {
+    beforeEach(async () => {
+      await press('输入');
+      await run(() => go.push('Search'));
+    });
+
+    test.each([
+      ['a jump to a tab', () => go.tab('Watch')],
+      ['a jump back to an older page', () => go.open('TabNav')],
+      ['two steps back at once', () => navigator.resetRoot({ routes: [{ name: 'TabNav' }] })],
+      ['a new tab bar', () => go.resetToTabs(1)],
+    ])('%s brings the editor to the front to ask', async (_, attempt) => {
+      await run(attempt);
+      expect(stack()).toEqual(['TabNav', 'ABC']);
+      await press('放弃');
+      expect(stack()).toEqual(['TabNav']);
+    });
+
+    test.each([
+      ['the last step of publishing', () => go.leave(['Search', 'ABC']), ['TabNav']],
+      ['teen mode, switched on elsewhere,', () => updateiIsJuvenile('1'), ['Adolescent']],
+    ])('%s closes it without a question', async (_, close, routes) => {
+      await run(close);
+      expect(stack()).toEqual(routes);
+    });
   });
 });
 

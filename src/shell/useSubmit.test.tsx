@@ -6,6 +6,7 @@ import { Keyboard } from 'react-native';
 import { getUrlZFB } from '@/services/login';
 import { go } from './go';
 import { Text } from './Text';
+import { Touch } from './Touch';
 import { type Submit, useSubmit } from './useSubmit';
 
 const PATH = '/zfb/getUrlZFB';
@@ -17,7 +18,12 @@ function Form() {
   useEffect(() => {
     submit = current;
   });
-  return <Text>{current.busy ? 'busy' : 'idle'}</Text>;
+  // React Compiler redraws such a row only when `current` is another object.
+  return [getUrlZFB].map((call) => (
+    <Touch key={call.name} onPress={() => void current(call)}>
+      <Text>{current.busy ? 'busy' : 'idle'}</Text>
+    </Touch>
+  ));
 }
 
 const callbacks = () => ({

@@ -93,5 +93,6 @@ export function useSubmit(): Submit {
   const cancelIfLeft = () => {
     if (!isFocused()) throw new Cancelled();
   };
-  return Object.assign(submit, { busy, cancelIfLeft });
+  // A new function for each `busy`: a compiled caller redraws only what depends on a changed object.
+  return Object.assign(submit.bind(undefined), { busy, cancelIfLeft });
 }

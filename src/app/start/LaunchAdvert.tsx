@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
 import type { TimedAdvert } from '@/services/advert';
 import { reportAdvertTap } from '@/shell/content';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { useCountdown } from '@/shell/useNow';
 import { waiting } from '../waiting';

@@ -1,8 +1,9 @@
-import { Linking, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { PRIVACY_PAGE_URL } from '@/base/config';
 import { colors, layout, Theme } from '@/base/theme';
 import { device } from '@/platform/device';
 import { Button } from '@/shell/Button';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 export const PrivacyNotice = ({ agree }: { agree: () => void }) => (

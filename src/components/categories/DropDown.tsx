@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
+import { Pressable } from '@/shell/Pressable';
 
 interface Props {
   open: boolean;

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Pressable } from 'react-native';
 import type { Code } from '@/base/codes';
 import { type UserRecord, useSession } from '@/base/session';
+import { Pressable } from '@/shell/Pressable';
 import { SetmealItem } from './cards';
 import { ArticleCell, CollectVideoCell, CurriculumCell, CurriculumCell1 } from './collected';
 import { CombinationCell } from './CombinationCell';

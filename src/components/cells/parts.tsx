@@ -3,7 +3,6 @@ import {
   Image,
   ImageBackground,
   type ImageSourcePropType,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -14,6 +13,7 @@ import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { CheckMark } from '@/components/forms/Check';
 import { Photo } from '@/platform/Photo';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 interface PictureProps {

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEvent } from '@/base/events';
 import { colors, layout } from '@/base/theme';
 import { TextInput } from '@/shell/TextInput';
 
@@ -25,6 +26,7 @@ export function PasswordInput({ ref, maxLength, onChange, onEnd, autoFocus = tru
     onChange?.(next);
     if (next.length === maxLength && next !== digits) onEnd?.(next);
   };
+  useEvent('loginEnded', () => type(''));
   return (
     <View style={[styles.row, looks.style]}>
       {Array.from({ length: maxLength }, (_, position) => position).map((position) => (

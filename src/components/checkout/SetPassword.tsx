@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useEvent } from '@/base/events';
 import { colors } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
@@ -16,6 +17,7 @@ export interface SetPasswordProps {
 export default function SetPassword({ successBtn, warnBtn, dismiss }: SetPasswordProps & Shown) {
   const [first, setFirst] = useState('');
   const [entry, setEntry] = useState('');
+  useEvent('loginEnded', () => setFirst(''));
   const next = () => {
     if (!first) {
       setFirst(entry);

@@ -62,7 +62,13 @@ export function LetterIndexList<Row>(props: Props<Row>) {
       />
       <View style={styles.index}>
         {sections.map(({ title }) => (
-          <Touch key={title} aria-label={`跳到${title}`} style={styles.entry} onPress={() => scrollTo(title)}>
+          <Touch
+            key={title}
+            aria-label={`跳到${title}`}
+            repeatable
+            style={styles.entry}
+            onPress={() => scrollTo(title)}
+          >
             <Text style={styles.letter}>{title}</Text>
           </Touch>
         ))}

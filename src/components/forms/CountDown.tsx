@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { layout } from '@/base/theme';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { useCountdown } from '@/shell/useNow';
 

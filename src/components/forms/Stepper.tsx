@@ -67,6 +67,7 @@ export function Stepper({
     <View style={layout.row}>
       <Touch
         aria-label="减少数量"
+        repeatable
         style={[styles.key, current <= min && styles.atMin]}
         onPress={() => (current > min ? stepTo(current - 1) : onBelowMin?.())}
       >
@@ -85,6 +86,7 @@ export function Stepper({
       />
       <Touch
         aria-label="增加数量"
+        repeatable
         style={styles.key}
         onPress={() => accepts(current + 1) && stepTo(current + 1)}
       >

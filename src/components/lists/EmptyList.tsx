@@ -1,7 +1,8 @@
-import { Image, type ImageSourcePropType, Keyboard, Pressable, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, Keyboard, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
 import { Button } from '@/shell/Button';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 const { empty_bg, img_default, img_empty } = images.base;

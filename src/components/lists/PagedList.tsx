@@ -7,9 +7,10 @@ import {
   useImperativeHandle,
   useRef,
 } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Failure } from '@/shell/Failure';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { EmptyList } from './EmptyList';
 import type { Paging } from './paging';

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { formatTime } from './playback';
 import { Slider } from './Slider';
@@ -15,17 +16,18 @@ interface ButtonProps {
   label: string;
   icon: ImageSourcePropType;
   onPress?: () => void;
+  repeatable?: boolean;
 }
 
-export const PlayerButton = ({ label, icon, onPress }: ButtonProps) => (
-  <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
+export const PlayerButton = ({ label, icon, ...press }: ButtonProps) => (
+  <Pressable role="button" aria-label={label} style={styles.button} {...press}>
     <Image source={icon} style={styles.icon} />
   </Pressable>
 );
 
 /** The large button in the middle of a cover or a paused player. */
-export const PlayButton = ({ label, onPress }: Omit<ButtonProps, 'icon'>) => (
-  <Pressable role="button" aria-label={label} onPress={onPress}>
+export const PlayButton = ({ label, ...press }: Omit<ButtonProps, 'icon'>) => (
+  <Pressable role="button" aria-label={label} {...press}>
     <Image source={images.base.play_icon} style={styles.play} />
   </Pressable>
 );
@@ -54,6 +56,7 @@ export const ControlBar = ({ isPaused, position, duration, live, onToggle, onSee
       <PlayerButton
         label={isPaused ? '继续播放' : '暂停'}
         icon={isPaused ? images.video.play : images.video.pause}
+        repeatable
         onPress={onToggle}
       />
     ) : (

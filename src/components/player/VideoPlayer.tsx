@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type Ref, useEffect, useImperativeHandle, useReducer, useRef, useSyncExternalStore } from 'react';
-import { ActivityIndicator, AppState, Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, AppState, Image, StatusBar, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
@@ -9,6 +9,7 @@ import { orientation } from '@/platform/orientation';
 import { beginPlaying } from '@/platform/playing';
 import { safeArea } from '@/platform/safeArea';
 import { type VideoControl, type VideoEvent, VideoView } from '@/platform/VideoView';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { CLEAR, ControlBar, PlayerButton, Notice, PlayButton, SHADE } from './ControlBar';
 import { initialPlayback, playbackReducer, type Player } from './playback';
@@ -110,10 +111,11 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
           role="button"
           aria-label={hasControls ? '隐藏播放控件' : '显示播放控件'}
           style={[layout.cover, isPaused && styles.dark]}
+          repeatable
           onPress={() => dispatch({ type: 'tap' })}
         />
         <View style={[layout.cover, layout.centred, styles.middle]}>
-          {isPaused && <PlayButton label="播放" onPress={toggle} />}
+          {isPaused && <PlayButton label="播放" repeatable onPress={toggle} />}
           {status === 'waiting' && !isPaused && (
             <ActivityIndicator color={colors.white} style={styles.waiting} />
           )}
@@ -132,6 +134,7 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
             <PlayerButton
               label={isFullScreen ? '退出全屏' : '全屏'}
               icon={images.video[isFullScreen ? 'icon_control_shrink_screen' : 'icon_control_full_screen']}
+              repeatable
               onPress={() => onChangeOrientation?.(isFullScreen)}
             />
           </ControlBar>

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { CoverRow, Picture, Price } from '@/components/cells/parts';
 import type { PublicationRow } from '@/services/publication';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { AUDIT_LABELS, type AuditLabels, hasStatus, isGenerating, SYNC_TEXTS } from './audit';

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { AutoFlatList } from '@/components/lists/PagedList';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { Touch } from '@/shell/Touch';

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { Animated, type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Pressable } from '@/shell/Pressable';
 
 interface Props {
   /** The distance from one slide to the next. */

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   Image,
   type ImageSourcePropType,
-  Pressable,
   StatusBar,
   StyleSheet,
   type TextInputProps,
@@ -11,6 +10,7 @@ import {
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { useClose } from '@/shell/go';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { Touch } from '@/shell/Touch';

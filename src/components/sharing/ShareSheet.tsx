@@ -1,7 +1,8 @@
-import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { layout, Theme } from '@/base/theme';
 import { SheetHead } from '@/components/dialogs/SheetHead';
 import type { Shown } from '@/shell/Overlay';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 export type ShareTarget = 'wechat' | 'moments' | 'weibo' | 'contacts' | 'friends' | 'poster' | 'link';

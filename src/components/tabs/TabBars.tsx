@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Badge } from '@/components/Badge';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { Strip } from './Strip';
 import type { TabBarProps } from './TabView';

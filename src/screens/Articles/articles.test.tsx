@@ -101,6 +101,22 @@ describe('writing an article', () => {
     ]);
   });
 
+  test.each([
+    ['EditArticle', '请添加标题和正文'],
+    ['SendEditNote', '标题和内容不能为空'],
+    ['NewEditNote', '标题和内容不能为空'],
+  ] as const)('%s asks with only a title too, and lets it be completed', async (editor, message) => {
+    await openApp({ as: 'creator', at: () => go.push(editor, {}) });
+    type(/标题/, '雨衣');
+    await press('返回', 300);
+    await press('保存', 300);
+    expect([toastText(), go.current()]).toEqual([message, editor]);
+    expect(screen.queryByText('保存')).toBeNull();
+    await press('返回', 300);
+    await press('取消', 300);
+    expect(stack()).toEqual(['TabNav']);
+  });
+
   test('a draft that was stored without an answer shows in the drafts', async () => {
     await openApp({ as: 'creator', at: () => go.push('MyDrafts') });
     await run(() => go.push('EditArticle', { id: '6001' }));

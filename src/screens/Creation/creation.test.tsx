@@ -159,6 +159,14 @@ describe('the course form', () => {
     });
   });
 
+  test('a new course asks while its first video is still uploading', async () => {
+    backend.faults.set('/media/videos', { late: 5000 });
+    const video = { path: 'file:///lesson.mp4', name: 'lesson.mp4' };
+    await openApp({ as: 'creator', at: () => go.push('NewReleaseCourse', { video }) });
+    await run(go.back);
+    expect(stack()).toEqual(['TabNav', 'NewReleaseCourse']);
+  });
+
   test.each(['NewReleaseCourse', 'ReleaseCourse1'] as const)(
     '%s has no form while its course failed to load',
     async (route) => {

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { SAMPLE_VIDEO_URL } from '@/base/config';
 import { colors, layout } from '@/base/theme';
 import { NavBar } from '@/components/NavBar';
 import { album } from '@/platform/album';
+import { Pressable } from '@/shell/Pressable';
 
 async function save() {
   if ((await album.allowed()) || (await album.ask())) await album.save(SAMPLE_VIDEO_URL);

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { images } from '@/base/images';
 import { colors, Theme } from '@/base/theme';
 import { Button } from '@/shell/Button';
+import { Pressable } from '@/shell/Pressable';
 
 interface CardProps {
   /** Puts a close icon above the right edge. */

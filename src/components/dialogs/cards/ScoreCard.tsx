@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, Theme } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { Card, CardButton } from './Card';
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
-  Pressable,
   ScrollView,
   StyleSheet,
   type TextStyle,
@@ -12,6 +11,7 @@ import {
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 interface Row {

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
 import { AutoGrowInput } from '@/components/forms/AutoGrowInput';
 import { useKeyboardHide } from '@/platform/useKeyboardHide';
 import type { Shown } from '@/shell/Overlay';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { useBottomInset } from '@/shell/useBottomInset';
 import { usePresence } from '@/shell/usePresence';

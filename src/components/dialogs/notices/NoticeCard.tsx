@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Button } from '@/shell/Button';
 import type { Shown } from '@/shell/Overlay';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { Card } from '../cards/Card';
 

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { SheetHead } from '../SheetHead';

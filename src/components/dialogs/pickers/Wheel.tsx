@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
 } from 'react-native';
 import { colors, layout } from '@/base/theme';
 import { onMouseWheel } from '@/platform/mouseWheel';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 export const ROW = 50;
@@ -95,6 +95,7 @@ export function Wheel({ name, items, row, onTurn }: Props) {
           role="radio"
           aria-checked={index === row}
           focusable={false}
+          repeatable
           style={styles.row}
           onPress={() => choose(index)}
         >

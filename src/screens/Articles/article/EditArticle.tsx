@@ -32,14 +32,13 @@ const TOOLS: Tool[] = [
   'justifyRight',
   'keyboard',
 ];
+const INCOMPLETE = '请添加标题和正文';
 const PICTURE = { style: 'background: white;margin-bottom: 10px;', after: '<br/>&nbsp;' };
-
-const hasTitleAndBody = ({ title, content }: Writing) => !!title.trim() && !isBlankHtml(content);
 
 function ArticleEditor({ initial }: { initial: Writing }) {
   const { id, source } = useParams<'EditArticle'>();
   const editor = useRef<Editor>(null);
-  const writing = useWriting(initial, hasTitleAndBody);
+  const writing = useWriting(initial, isBlankHtml);
   const pictures = usePictureUpload({ purpose: PICTURE_PURPOSE, quality: 0.6 });
   const submit = useSubmit();
 
@@ -48,12 +47,16 @@ function ArticleEditor({ initial }: { initial: Writing }) {
     editor.current?.blur();
     Keyboard.dismiss();
   };
-  const { leave, question } = useSaveQuestion(writing.isComplete, {
+  const { leave, question } = useSaveQuestion(writing.isStarted, {
     ...DRAFT_QUESTION,
     onAsk: stopTyping,
-    onSave: () => saveDraft(),
+    onSave: (dismiss) => saveDraft(dismiss),
   });
-  function saveDraft() {
+  function saveDraft(keepWriting: () => void) {
+    if (!writing.isComplete) {
+      keepWriting();
+      return toast(INCOMPLETE);
+    }
     if (pictures.uploading) return toast(STILL_UPLOADING);
     const draft = articleRecord({
       ...writing.read(),
@@ -73,7 +76,7 @@ function ArticleEditor({ initial }: { initial: Writing }) {
   const next = () => {
     const { title, content } = writing.read();
     stopTyping();
-    if (!writing.isComplete) toast('请添加标题和正文');
+    if (!writing.isComplete) toast(INCOMPLETE);
     else if (pictures.uploading) toast(STILL_UPLOADING);
     else go.open('SendArticle', { title, content, img: firstPicture(content), source, id });
   };

@@ -13,14 +13,16 @@ import { useNote } from './useNote';
 export default function NewEditNote() {
   const { writing, saver, save } = useNote(useParams<'NewEditNote'>());
   const savedNotice = useRef<Dialog>(null);
-  const { leave, question } = useSaveQuestion(writing.isComplete, {
+  const { leave, question } = useSaveQuestion(writing.isStarted, {
     title: '保存笔记',
     text: '您是否要保存未发布的笔记？',
-    onSave: (dismiss) =>
+    onSave: (dismiss) => {
+      if (!writing.isComplete) dismiss();
       save(() => {
         dismiss();
         savedNotice.current?.show();
-      }),
+      });
+    },
   });
 
   const publish = () =>

@@ -13,11 +13,12 @@ import { useNote } from './useNote';
 
 function NoteEditor({ id, text }: { id?: Code; text?: Writing }) {
   const { writing, save } = useNote({ id, goodsId: '', goodsType: 1 }, text);
-  const { leave, question } = useSaveQuestion(writing.isComplete, {
+  const { leave, question } = useSaveQuestion(writing.isStarted, {
     ...DRAFT_QUESTION,
-    onSave: () => saveAndLeave(),
+    onSave: (dismiss) => saveAndLeave(dismiss),
   });
-  function saveAndLeave() {
+  function saveAndLeave(keepWriting: () => void) {
+    if (!writing.isComplete) keepWriting();
     save(() => leave());
   }
   const next = () => save((noteId) => go.open('MineRelatedCourses', { ...writing.read(), id: noteId }));

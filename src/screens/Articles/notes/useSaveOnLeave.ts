@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { emit } from '@/base/events';
+import { emit, useEvent } from '@/base/events';
 import { confirmUnload } from '@/platform/unload';
 import { toast } from '@/shell/feedback';
 import { useOnLeave } from '@/shell/useOnLeave';
@@ -37,6 +37,12 @@ export function useSaveOnLeave(
     toast('笔记保存失败，内容已保留，请重新打开');
   };
   useOnLeave(() => void closingSaves.set(keyOf(userId, target), save()));
+
+  // Another user's login closes the editor without saving.
+  useEvent('loginEnded', () => {
+    const text = writing.read();
+    if (!saver.isSaved(text)) unsaved.set(keyOf(userId, { ...target, id: saver.id() }), text);
+  });
 
   // A browser that reloads or closes the page would cut the request off.
   const hasChanges = useEffectEvent(() => !saver.isSaved(writing.read()));

@@ -7,19 +7,25 @@ export interface Writing {
 
 export const NO_WRITING: Writing = { title: '', content: '' };
 
+const isBlankText = (text: string) => !text.trim();
+
 export const isFilled = ({ title, content }: Writing) => !!title.trim() && !!content.trim();
 
-/** What an editor's fields hold. Typing renders the page only when `isComplete` changes. */
-export function useWriting(initial: Writing, check = isFilled) {
+/** What an editor's fields hold. Typing renders the page only when `isStarted` or `isComplete` changes. */
+export function useWriting(initial: Writing, isBlank = isBlankText) {
   const latest = useRef(initial);
-  const [isComplete, setComplete] = useState(() => check(initial));
+  const countFilled = ({ title, content }: Writing) => Number(!!title.trim()) + Number(!isBlank(content));
+  const [filled, setFilled] = useState(() => countFilled(initial));
   return {
     initial,
-    isComplete,
+    /** Has a title or a text. */
+    isStarted: filled > 0,
+    /** Has both. */
+    isComplete: filled === 2,
     read: () => latest.current,
     change: (part: Partial<Writing>) => {
       latest.current = { ...latest.current, ...part };
-      setComplete(check(latest.current));
+      setFilled(countFilled(latest.current));
     },
   };
 }

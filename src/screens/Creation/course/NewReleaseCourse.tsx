@@ -40,9 +40,11 @@ function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
       ...relatedIds(choices.related, { dropUnderDefault: true }),
     });
   };
-  const { leave, question } = useSaveQuestion(form.hasContent, { onSave: (_, close) => send('保存', close) });
-  const publish = () => send('发布', (courseId) => leave(withQuiz ? toQuizEditor(courseId) : undefined));
   const isUploading = upload.percent !== undefined || cover.uploading > 0;
+  const { leave, question } = useSaveQuestion(form.hasContent || isUploading, {
+    onSave: (_, close) => send('保存', close),
+  });
+  const publish = () => send('发布', (courseId) => leave(withQuiz ? toQuizEditor(courseId) : undefined));
 
   return (
     <>

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { layout, Theme } from '@/base/theme';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
 interface Props {

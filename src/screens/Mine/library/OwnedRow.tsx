@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp } from '@/base/theme';
 import { Author, Cover } from '@/components/cells/parts';
 import type { MyGoodsRecord } from '@/services/goods';
 import { Button } from '@/shell/Button';
+import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 

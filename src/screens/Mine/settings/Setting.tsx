@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { ENVIRONMENTS } from '@/base/config';
 import { emit } from '@/base/events';
 import { clearUser, loginToken } from '@/base/session';
@@ -16,6 +16,7 @@ import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { go, useClose } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { Pressable } from '@/shell/Pressable';
 import { user, useUser } from '@/shell/user';
 
 const RECOMMENDATION_HINT = '关闭后将无法看到个性化推荐内容';

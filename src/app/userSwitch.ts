@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { useSession, userId } from '@/base/session';
+import { go } from '@/shell/go';
+
+const identity = () => userId() && `${userId()} ${useSession.getState().isQiye}`;
+
+/** The pages that an ended login left open wait for their user. When somebody else signs in, they close. */
+export function useUserSwitch() {
+  useEffect(() => {
+    let owner = identity();
+    let ownedPages: string[] | undefined;
+    return useSession.subscribe(() => {
+      const current = identity();
+      if (!current) {
+        // Pages opened while signed out are nobody's.
+        if (owner && !ownedPages) ownedPages = go.openKeys();
+        return;
+      }
+      if (ownedPages && current !== owner) go.discard(ownedPages);
+      owner = current;
+      ownedPages = undefined;
+    });
+  }, []);
+}

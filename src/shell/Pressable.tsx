@@ -1,0 +1,12 @@
+import type { ComponentProps } from 'react';
+import { Pressable as NativePressable } from 'react-native';
+import { ignoreSecondTap } from './doubleTap';
+
+interface Props extends ComponentProps<typeof NativePressable> {
+  /** Made to be tapped quickly, like a stepper: the second tap of a double tap counts too. */
+  repeatable?: boolean;
+}
+
+export const Pressable = ({ onPress, repeatable, ...props }: Props) => (
+  <NativePressable {...props} onPress={onPress && ignoreSecondTap(onPress, repeatable)} />
+);
