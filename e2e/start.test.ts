@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, openApp } from './journey';
-import { passFirstStart, press } from './steps';
+import { button, passFirstStart, press } from './steps';
 
 const paths = ({ requests }: { requests: { path: string }[] }) => requests.map(({ path }) => path);
 
@@ -37,3 +37,23 @@ journey('a link opens its screen above the tabs', async (app) => {
     await page.getByRole('tab', { name: '发现' }).waitFor();
   }
 });
+
+journey(
+  'a screen whose code is late shows a way back, and loads all of its code side by side',
+  async (app) => {
+    const { page } = app;
+    await openApp(app, '/About');
+    const release: (() => void)[] = [];
+    await page.route(/__common-/, async (route) => {
+      await new Promise<void>((resolve) => release.push(resolve));
+      await route.continue();
+    });
+    const ownCode = page.waitForRequest(/\/About-/);
+    await page.reload();
+    await ownCode;
+    await page.getByText('页面加载中…').last().waitFor();
+    await button(app, '返回').waitFor();
+    release.forEach((resolve) => resolve());
+    await page.getByText('检查更新').waitFor();
+  },
+);

@@ -12,7 +12,13 @@ export function withMedia() {
   return {
     allowed: jest.spyOn(mediaPicker, 'allowed').mockReset().mockResolvedValue(true),
     ask: jest.spyOn(mediaPicker, 'ask').mockReset().mockResolvedValue(true),
-    picture: jest.spyOn(mediaPicker, 'picture').mockReset().mockResolvedValue({ path: 'file:///photo.jpg' }),
+    picture: jest
+      .spyOn(mediaPicker, 'picture')
+      .mockReset()
+      .mockImplementation(async (_source, _options, onChosen) => {
+        onChosen?.();
+        return { path: 'file:///photo.jpg' };
+      }),
     video: jest
       .spyOn(mediaPicker, 'video')
       .mockReset()

@@ -1,8 +1,8 @@
-/** Runs in the browser: every lazy chunk waits for the shared one, whose modules it requires. */
-const loadSharedFirst = (path) => `
+/** Runs in the browser: a lazy chunk requires modules of the shared one, so both are loaded, side by side. */
+const loadWithShared = (path) => `
 {
   const load = globalThis.__loadBundleAsync;
-  globalThis.__loadBundleAsync = (chunk) => load(${JSON.stringify(path)}).then(() => load(chunk));
+  globalThis.__loadBundleAsync = (chunk) => Promise.all([load(${JSON.stringify(path)}), load(chunk)]);
 }`;
 
 /**
@@ -17,7 +17,7 @@ exports.deferSharedChunk = (config) => {
     if (!shared) return output;
     const entry = output.artifacts.find(({ metadata }) => metadata.requires?.includes(shared.filename));
     shared.metadata.isAsync = true;
-    entry.source += loadSharedFirst(`/${shared.filename}`);
+    entry.source += loadWithShared(`/${shared.filename}`);
     // The entry now names the shared chunk, so a cached copy must not outlive it.
     entry.filename = entry.filename.replace(/\.js$/, shared.filename.slice(-11));
     return output;

@@ -19,11 +19,15 @@ const hasWayBack = () =>
   screen.queryAllByLabelText(/返回|关闭/).length > 0 ||
   screen.queryAllByText(/返回|取消|完成|首页/).length > 0;
 
+const RAW_VALUE = /\b(null|undefined|NaN)\b/;
+
 function problemsOf(name: string, backend: Backend) {
-  const rawValue = screen.queryAllByText(/\b(null|undefined|NaN)\b/)[0];
+  const rawValue = screen.queryAllByText(RAW_VALUE)[0];
+  const rawName = screen.queryAllByLabelText(RAW_VALUE)[0];
   return [
     screen.queryByText('页面出错了，请重试') && 'crashed',
     rawValue && `shows ${JSON.stringify(rawValue.props.children)}`,
+    rawName && `has the accessible name ${rawName.props['aria-label'] ?? rawName.props.accessibilityLabel}`,
     useFeedback.getState().busy > 0 && 'keeps its spinner',
     stack().length > 1 && !hasWayBack() && 'has no way back',
     ...backend.requests.map(
@@ -32,6 +36,22 @@ function problemsOf(name: string, backend: Backend) {
     ),
   ].flatMap((problem) => (problem ? `${name} ${problem}` : []));
 }
+
+test.each([
+  ['Notice', 'learner', { nullFields: true }],
+  ['SecurityTest', 'learner', { nullFields: true }],
+  ['ShoppingCart', 'learner', { nullFields: true }],
+  ['ArticleCategary', 'creator', { nullData: true }],
+  ['CourseCategary', 'creator', { nullData: true }],
+  ['EnterpriseCourse', 'enterprise', { nullData: true }],
+] as const)('%s without its content offers to load it again', async (name, as, fault) => {
+  const backend = withBackend();
+  await openApp({ as });
+  backend.faults.set('/*', fault);
+  await run(() => navigator.dispatch(StackActions.push(name, sampleParams(backend.records)[name])));
+  await pass(500);
+  screen.getAllByText('刷新');
+});
 
 test.each([
   ['signed out, without parameters', undefined, false, undefined],

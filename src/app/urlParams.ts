@@ -1,3 +1,4 @@
+import { OWN_ORIGINS } from '@/base/config';
 import { HIDDEN_PARAMS_KEY } from '@/shell/go';
 import type { RouteName, Routes } from '@/shell/routes';
 
@@ -22,18 +23,35 @@ const NON_STRING_PARAMS: Partial<Record<RouteName, Record<string, 'boolean' | 'n
   StoreDetail: { distance: 'number' },
 } satisfies Table;
 
+/** The parameters that a screen opens as a web page. */
+const PAGE_PARAMS: { [Name in RouteName]?: keyof Routes[Name] } = {
+  MyWebView: 'url',
+  ShareUrl: 'activUrl',
+  VotingActivit: 'url',
+  ActivityCenterDetail: 'styleUrl',
+};
+
+function isOwnPage(address: string) {
+  try {
+    return OWN_ORIGINS.includes(new URL(address, OWN_ORIGINS[0]).origin);
+  } catch {
+    return false;
+  }
+}
+
 export function toQuery(params: object = {}) {
   const visible = Object.entries(params).filter(([key]) => key !== HIDDEN_PARAMS_KEY);
   return new URLSearchParams(visible.map(([key, value]) => [key, String(value)])).toString();
 }
 
-/** A route's parameters with their declared types. Ids stay strings. */
+/** A route's parameters with their declared types. Ids stay strings. Anybody can write a link, so it opens only our own pages. */
 export function fromQuery(name: RouteName, query: string) {
   const params: Record<string, string | number | boolean> = {};
   new URLSearchParams(query).forEach((text, key) => {
     const kind = NON_STRING_PARAMS[name]?.[key];
     if (kind === 'boolean') params[key] = text === 'true';
     else if (kind === 'number') params[key] = Number(text) || 0;
+    else if (key === PAGE_PARAMS[name] && !isOwnPage(text)) return;
     else if (key !== HIDDEN_PARAMS_KEY) params[key] = text;
   });
   return params;

@@ -66,7 +66,12 @@ export const mediaPicker = {
       await picker();
     return (await (source === 'camera' ? camera() : album())).granted;
   },
-  picture: async (source: Source, options: PictureOptions): Promise<Picture | undefined> => {
+  /** `onChosen` runs before the picture is cropped and scaled. */
+  picture: async (
+    source: Source,
+    options: PictureOptions,
+    onChosen?: () => void,
+  ): Promise<Picture | undefined> => {
     const { launchCameraAsync, launchImageLibraryAsync } = await picker();
     const { crop, quality } = options;
     const { assets } = await (source === 'camera' ? launchCameraAsync : launchImageLibraryAsync)({
@@ -75,6 +80,7 @@ export const mediaPicker = {
     });
     const asset = assets?.[0];
     if (!asset) return undefined;
+    onChosen?.();
     if (crop || quality) return prepare(asset.uri, options);
     return { path: asset.uri, name: asset.fileName ?? undefined, mime: asset.mimeType };
   },

@@ -1,12 +1,14 @@
-import { type Backend, changeAnswer, pass, requestsTo, run, toastText, withBackend } from '@test/app';
+import { type Backend, changeAnswer, pass, press, requestsTo, run, toastText, withBackend } from '@test/app';
 import { openScreen } from '@test/openScreen';
 import { screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { getUrlZFB } from '@/services/login';
+import { Button } from './Button';
 import { go } from './go';
 import { Text } from './Text';
 import { Touch } from './Touch';
+import { useHoldSubmits } from './uploads';
 import { type Submit, useSubmit } from './useSubmit';
 
 const PATH = '/zfb/getUrlZFB';
@@ -108,4 +110,24 @@ test('a synchronous throw releases the lock', async () => {
   await run(() => void submit(bug));
   await run(() => void submit(getUrlZFB));
   expect(requestsTo(PATH)).toHaveLength(1);
+});
+
+test('nothing is sent during an upload on the same screen, so that its file is never left out', async () => {
+  function UploadForm() {
+    const [isUploading, setUploading] = useState(true);
+    useHoldSubmits(isUploading, '图片上传中，请稍候');
+    return (
+      <>
+        <Form />
+        <Button title="上传完" onPress={() => setUploading(false)} />
+      </>
+    );
+  }
+  await openScreen(UploadForm);
+  const spies = callbacks();
+  await run(() => void submit(getUrlZFB, spies));
+  expect([toastText(), requestsTo(PATH), called(spies)]).toEqual(['图片上传中，请稍候', [], []]);
+  await press('上传完');
+  await run(() => void submit(getUrlZFB, spies));
+  expect(called(spies)).toEqual(['onSuccess', 'onSuccessIfMounted']);
 });

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { type Answer, RequestFailure } from '@/services/request';
 import { Cancelled, failureText, isSilent, UNEXPECTED_ANSWER } from './failureText';
 import { spinner, toast } from './feedback';
+import { useUploadNotice } from './uploads';
 import { usePresence } from './usePresence';
 
 export interface SubmitOptions<Data> {
@@ -81,8 +82,11 @@ export function useSubmit(): Submit {
   const [busy, setBusy] = useState(false);
   const [withLock] = useState(() => createLock(setBusy));
   const { isMounted, isFocused } = usePresence();
+  const uploadNotice = useUploadNotice();
 
   const submit = async <Data>(call: () => Promise<Answer<Data>>, options: SubmitOptions<Data> = {}) => {
+    const notice = uploadNotice();
+    if (notice) return toast(notice);
     if (!options.keepKeyboard) Keyboard.dismiss();
     // Two handlers, not a catch: a bug in a success callback must not look like a failed request.
     await withLock(options.key, () => send(call, options))?.then(

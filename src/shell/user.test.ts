@@ -34,6 +34,14 @@ test.each([
   expect(await UserDefaults.objectForKey('USER_INFO')).toMatchObject({ token: record[token] });
 });
 
+test('a refresh without a token keeps the login', async () => {
+  const record = await recordOf(backend, '13800000001');
+  updateUserInfo(record);
+  backend.faults.set('/login/refresh', { nullFields: true });
+  expect(await fetchUserInfo()).toBe(false);
+  expect([loginToken(), await UserDefaults.objectForKey('USER_INFO')]).toEqual([record.token, record]);
+});
+
 test('a refresh that comes after a log-out is dropped', async () => {
   updateUserInfo(await recordOf(backend, '13800000001'));
   backend.faults.set('/login/refresh', { late: 1000 });

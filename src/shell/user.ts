@@ -60,7 +60,7 @@ export async function fetchUserInfo() {
   // An answer that is older than a patch would undo it.
   if (patchCount !== patchesBefore) return false;
   const { record, isQiye } = useSession.getState();
-  if (!data || !record || loginToken() !== token) return false;
+  if (!data?.token || !record || loginToken() !== token) return false;
   const fresh = { ...data, userId: record.userId };
   updateUserInfo(
     isQiye === '1' && fresh.enterpriseToken ? { ...fresh, token: fresh.enterpriseToken } : fresh,

@@ -21,6 +21,7 @@ export function LaunchAdvert({ advert, close }: Props) {
   }, [left, close]);
 
   const open = () => {
+    if (waiting.advert) return;
     reportAdvertTap(advert);
     waiting.advert = advert;
     close();

@@ -70,6 +70,40 @@ test('a tapped advert is reported once and opens above the tabs', async () => {
   expect(go.current()).toBe('TabNav');
 });
 
+describe('while the teen check is late', () => {
+  const startLate = async () => {
+    backend.records.users[0]!.isJuvenile = '1';
+    const record = await recordOf(backend, '13800000001');
+    backend.faults.set('/login/refresh', { late: 5000 });
+    await startApp({ ...SECOND_START, USER_INFO: { ...record, isJuvenile: '0' } });
+  };
+
+  test('the advert can be skipped at once, or be opened with one report', async () => {
+    await startLate();
+    const advert = screen.getByLabelText('广告');
+    await run(() => {
+      fireEvent.press(advert);
+      fireEvent.press(advert);
+    });
+    await pass();
+    expect(go.current()).toBe('MyWebView');
+    expect(requestsTo('/advert/triggerAdvert')).toHaveLength(1);
+    await startLate();
+    await press(/跳过广告/);
+    expect(go.current()).toBe('TabNav');
+  });
+
+  test('the start waits two seconds, and the mode is still switched on', async () => {
+    backend.records.adverts = [];
+    await startLate();
+    expect(go.current()).toBeUndefined();
+    await pass(2000);
+    expect(go.current()).toBe('TabNav');
+    await pass(3000);
+    expect(go.current()).toBe('Adolescent');
+  });
+});
+
 test('a forced upgrade signs out and only offers the download', async () => {
   backend.records.release.oldest = '1.6.0';
   await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000001') });

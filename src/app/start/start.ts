@@ -16,6 +16,9 @@ export type Step =
   | { at: 'advert'; advert: TimedAdvert; close: () => void }
   | { at: 'root'; root: Root };
 
+/** How long the start waits for whether teen mode was switched on elsewhere. */
+const TEEN_CHECK_MS = 2000;
+
 /** Runs the start-up sequence. A failed request never blocks it. */
 export async function start(show: (step?: Step) => void) {
   const showRoot = (root: Root) => show({ at: 'root', root });
@@ -34,7 +37,8 @@ export async function start(show: (step?: Step) => void) {
   }
   if (!guided && !isTeenMode()) return showRoot('GuidanceScreen');
 
-  const teenCheck = checkTeenMode();
+  // A later answer still switches the mode.
+  const teenCheck = Promise.race([checkTeenMode(), new Promise((end) => setTimeout(end, TEEN_CHECK_MS))]);
   if (agreed) {
     const upgrade = await dataOf(getIsForceUpdate());
     if (upgrade?.forceUpdate != null && !sameCode(upgrade.forceUpdate, 0))
@@ -43,7 +47,6 @@ export async function start(show: (step?: Step) => void) {
   const advert = await dataOf(getLaunchPageAd());
   if (advert?.advertId != null && advert.displayDuration > 0) {
     await new Promise<void>((close) => show({ at: 'advert', advert, close }));
-  }
-  await teenCheck;
+  } else await teenCheck;
   showRoot(homeRoute());
 }

@@ -8,7 +8,7 @@ import { CategoryColumns } from './CategoryColumns';
 
 /** A whole page of course categories, in which a parent can be chosen too. */
 export function CategoryBrowser({ onChoose }: Pick<ComponentProps<typeof CategoryColumns>, 'onChoose'>) {
-  const tree = useAnswer(() => getApiThreeSubsetList(''), { fallback: [] });
+  const tree = useAnswer(() => getApiThreeSubsetList(''));
   return (
     <Screen title="课程类目">
       <Answered answer={tree}>

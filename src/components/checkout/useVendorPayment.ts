@@ -8,6 +8,12 @@ import { UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
 
+/** What the vendor finds the payment by. */
+function paymentOf(order: VendorOrder) {
+  if (typeof order === 'string') return order;
+  return 'info' in order ? order.info : order.prepayid;
+}
+
 /** The order's shape tells the vendor. Only in WeChat does cancelling not count as a failure. */
 async function openVendor(order: VendorOrder): Promise<Outcome> {
   if (typeof order === 'string' || 'info' in order) {
@@ -65,7 +71,7 @@ export function useVendorPayment() {
     const send = async () => {
       const answer = await request();
       if (answer.returnCode !== '0000') return answer;
-      if (!answer.data) throw new RequestFailure(UNEXPECTED_ANSWER);
+      if (!answer.data || !paymentOf(answer.data)) throw new RequestFailure(UNEXPECTED_ANSWER);
       submit.cancelIfLeft();
       onOpen?.();
       const reported = openVendor(answer.data).then(

@@ -1,3 +1,5 @@
+import { OWN_SCRIPT, PARSE_HTML, POLICY, toScript } from '@/components/web/foreignHtml';
+
 const STYLE = `
   html { height: 100%; }
   body { margin: 0; color: #4a4a4a; font-family: -apple-system, "PingFang SC", "Noto Sans CJK SC", sans-serif; }
@@ -25,21 +27,6 @@ const SCRIPT = String.raw`
   const postHtml = () => {
     text.classList.toggle('empty', !text.textContent && !text.querySelector('img, video, audio, iframe, br ~ br, div ~ div'));
     post({ html: text.innerHTML });
-  };
-
-  // The text may be anybody's. Nothing in a template runs or loads.
-  const withoutScripts = (html) => {
-    const template = document.createElement('template');
-    template.innerHTML = html;
-    const all = (selector) => template.content.querySelectorAll(selector);
-    all('script, noscript, template, style, link, meta, base, object, embed, form, svg, math').forEach((node) => node.remove());
-    for (const node of all('*')) {
-      for (const { name, value } of [...node.attributes]) {
-        const isScriptLink = /^(javascript:|vbscript:|data:text)/i.test(value.replace(/[\0- ]/g, ''));
-        if (isScriptLink || /^(on|srcdoc)/.test(name)) node.removeAttribute(name);
-      }
-    }
-    return template.content;
   };
 
   const select = (range) => {
@@ -108,16 +95,16 @@ const SCRIPT = String.raw`
   });
 
   text.setAttribute('aria-placeholder', initial.placeholder);
-  text.append(withoutScripts(initial.html));
+  text.append(parseHtml(initial.html, 'style, link, form, svg, math'));
   postHtml();`;
 
-/** The editor is a web page, because a native input can't hold inline pictures. Only its own script may run. */
+/** The editor is a web page, because a native input can't hold inline pictures. */
 export const editorPage = (initial: { html: string; placeholder: string }) => `<!doctype html>
 <html lang="zh-CN"><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0">
-<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-editor'; frame-src 'none'; object-src 'none'">
+${POLICY}
 <style>${STYLE}</style></head>
 <body><div id="text" role="textbox" aria-label="正文" aria-multiline="true" enterkeyhint="done" contenteditable></div>
-<script nonce="editor">
-  const initial = ${JSON.stringify(initial).replaceAll('<', '\\u003c')};${SCRIPT}
+<script ${OWN_SCRIPT}>
+  const initial = ${toScript(initial)};${PARSE_HTML}${SCRIPT}
 </script></body></html>`;

@@ -7,6 +7,7 @@ import { uploadImage } from '@/services/upload';
 import { failureText } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
+import { useHoldSubmits } from '@/shell/uploads';
 import { usePresence } from '@/shell/usePresence';
 import { useMediaPermission } from './useMediaPermission';
 
@@ -25,7 +26,6 @@ interface Target {
 /** The shape of course and package covers. */
 export const COVER_SIZE = { width: 346, height: 192 };
 
-/** Shown instead of sending, which would leave the new picture out. */
 export const STILL_UPLOADING = '图片上传中，请稍候';
 
 const SOURCES = [{ title: '相机' }, { title: '相册' }, { title: '取消' }];
@@ -38,16 +38,15 @@ export function usePictureUpload({ purpose, cropCamera = true, crop, quality }: 
   const [running, setRunning] = useState<Target[]>([]);
   const permission = useMediaPermission(purpose);
   const { isMounted } = usePresence();
+  useHoldSubmits(running.length > 0, STILL_UPLOADING);
 
   const upload = async (picture: Picture, to: Target) => {
     newest.current.set(to.slot, to);
     const isWanted = () => isMounted() && (to.slot === undefined || newest.current.get(to.slot) === to);
-    setRunning((before) => [...before, to]);
     await uploadImage(picture).then(
       (url) => isWanted() && to.onUploaded(url),
       (error) => isWanted() && toast(failureText(error)),
     );
-    setRunning((before) => before.filter((other) => other !== to));
   };
 
   const choose = async (source: Source) => {
@@ -55,8 +54,12 @@ export function usePictureUpload({ purpose, cropCamera = true, crop, quality }: 
     target.current = undefined;
     if (!to || !(await permission.request(source))) return;
     const options = { quality, crop: source === 'camera' && !cropCamera ? undefined : crop };
-    const picture = await mediaPicker.picture(source, options).catch(() => toast('无法读取这张图片'));
+    const onChosen = () => setRunning((before) => [...before, to]);
+    const picture = await mediaPicker
+      .picture(source, options, onChosen)
+      .catch(() => toast('无法读取这张图片'));
     if (picture) await upload(picture, to);
+    setRunning((before) => before.filter((other) => other !== to));
   };
 
   return {

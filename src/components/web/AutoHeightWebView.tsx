@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { WebFrame, type WebPage } from '@/platform/WebFrame';
+import { OWN_SCRIPT, PARSE_HTML, POLICY, toScript } from './foreignHtml';
 
 /** Wraps the content in a page that fits pictures to its width, disables links and reports its height. */
 const page = (content: string, color: string, size: number) => `<!doctype html>
-<html lang="zh-CN"><head><meta charset="utf-8">
+<html lang="zh-CN"><head><meta charset="utf-8">${POLICY}
 <meta name="viewport" content="width=device-width, initial-scale=1.0">
 <style>
   body { margin: 0; padding: 0; overflow: hidden; background: ${color}; color: #4a4a4a;
@@ -18,21 +19,18 @@ const page = (content: string, color: string, size: number) => `<!doctype html>
   a { color: inherit; text-decoration: none; }
   img, video, table { max-width: 100%; }
   img { height: auto; border-radius: 6px; vertical-align: bottom; }
-</style>
-<script>
+</style></head>
+<body><div id="content"></div><script ${OWN_SCRIPT}>${PARSE_HTML}
   addEventListener('click', (event) => event.target.closest('a, area') && event.preventDefault(), true);
-  addEventListener('submit', (event) => event.preventDefault(), true);
-  addEventListener('DOMContentLoaded', () => {
-    const reportHeight = () => {
-      const height = String(Math.ceil(document.body.getBoundingClientRect().height));
-      if (window.ReactNativeWebView) ReactNativeWebView.postMessage(height);
-      else parent.postMessage(height, '*');
-    };
-    window.receiveMessage = reportHeight;
-    new ResizeObserver(reportHeight).observe(document.body);
-  });
-</script></head>
-<body><div id="content">${content}</div></body></html>`;
+  const reportHeight = () => {
+    const height = String(Math.ceil(document.body.getBoundingClientRect().height));
+    if (window.ReactNativeWebView) ReactNativeWebView.postMessage(height);
+    else parent.postMessage(height, '*');
+  };
+  window.receiveMessage = reportHeight;
+  document.getElementById('content').append(parseHtml(${toScript(content)}, 'iframe'));
+  new ResizeObserver(reportHeight).observe(document.body);
+</script></body></html>`;
 
 /** A native web view of height 0 may never lay out its page. */
 const MIN_HEIGHT = 1;
@@ -53,7 +51,7 @@ export function AutoHeightWebView({ content, color = 'transparent', size = 15, o
     <WebFrame
       ref={frame}
       noScroll
-      noPointerEvents={!/<(video|audio|iframe)\b/i.test(content)}
+      noPointerEvents={!/<(video|audio)\b/i.test(content)}
       source={{ html: page(content, color, size) }}
       style={{ height, backgroundColor: color }}
       onMessage={(text) => {

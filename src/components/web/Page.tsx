@@ -13,9 +13,12 @@ interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'noScroll'> {
   children?: ReactNode;
 }
 
+/** A server's record may hold any text: "javascript:" would run it, and "data:" show it as a page of ours. */
+const isWebAddress = (url?: string): url is string => /^\s*(https?:\/)?\//i.test(url ?? '');
+
 /** A web page below a title bar. */
 export const Page = ({ title, button, url, children, ...frame }: Props) =>
-  url ? (
+  isWebAddress(url) ? (
     <Screen title={title} rightElement={button}>
       <WebFrame {...frame} source={{ uri: url }} style={layout.fill} />
       {children}

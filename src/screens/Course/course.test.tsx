@@ -340,8 +340,8 @@ describe('the quiz', () => {
     expect(screen.queryAllByRole('radio', { checked: true })).toEqual([]);
   });
 
-  test('can’t be submitted when it failed to load', async () => {
-    backend.faults.set('/course/getCourseQuizDetil', { status: 500 });
+  test.each([{ status: 500 }, { nullFields: true }])('can’t be submitted after %o', async (fault) => {
+    backend.faults.set('/course/getCourseQuizDetil', fault);
     await openQuiz();
     expect(screen.queryByText('提交')).toBeNull();
     screen.getByText('刷新');

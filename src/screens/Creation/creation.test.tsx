@@ -167,6 +167,19 @@ describe('the course form', () => {
     expect(stack()).toEqual(['TabNav', 'NewReleaseCourse']);
   });
 
+  test('saving on the way out waits for the new video', async () => {
+    await edit('2902');
+    backend.faults.set('/media/videos', { late: 5000 });
+    await press('上传课程视频');
+    await run(go.back);
+    await pass(FADE);
+    await press('保存');
+    expect([toastText(), sent('/course/updateCourse')]).toEqual(['视频上传中，请稍候', undefined]);
+    await pass(5000);
+    await press('保存');
+    expect(sent('/course/updateCourse').videoId).toBe(backend.records.videos.at(-1)!.videoId);
+  });
+
   test.each(['NewReleaseCourse', 'ReleaseCourse1'] as const)(
     '%s has no form while its course failed to load',
     async (route) => {

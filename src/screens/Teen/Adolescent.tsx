@@ -71,7 +71,7 @@ const quit = () => go.open('CloseJuvenilePwd');
 /** The home of teen mode, in place of the tab bar. */
 export default function Adolescent() {
   const home = useAnswer(getSearchAndMsg, { reloadOn: ['NewsRefresh'], keepOnError: true });
-  const categories = useAnswer(getJuvenileCategoryTopList, { fallback: [] });
+  const categories = useAnswer(getJuvenileCategoryTopList);
   const lockText = useUsageLock();
   return (
     <Screen

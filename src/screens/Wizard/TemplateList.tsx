@@ -48,7 +48,7 @@ function Card({ template, chosenId, busyId, onChoose }: Props & { template: Comb
 }
 
 export function TemplateList(props: Props) {
-  const templates = useAnswer(() => getComboList(''), { fallback: [] });
+  const templates = useAnswer(() => getComboList(''));
   return (
     <>
       <Text style={[styles.note, styles.hint]}>

@@ -57,7 +57,6 @@ function ArticleEditor({ initial }: { initial: Writing }) {
       keepWriting();
       return toast(INCOMPLETE);
     }
-    if (pictures.uploading) return toast(STILL_UPLOADING);
     const draft = articleRecord({
       ...writing.read(),
       labelName: '',

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import type { Code } from '@/base/codes';
 import { ExpiredPage } from '@/components/ExpiredPage';
 import { SwitchRow } from '@/components/forms/Switch';
-import { STILL_UPLOADING } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { FormSection } from '@/components/publishing/fields';
@@ -64,7 +63,6 @@ function Settings() {
 
   const publish = () => {
     if (!isReady({ needsCover: officialAccount.isOn })) return;
-    if (upload.uploading) return toast(STILL_UPLOADING);
     const record = {
       ...draft,
       auditStatus: AuditStatus.inReview,

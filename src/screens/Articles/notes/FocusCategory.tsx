@@ -20,7 +20,7 @@ import { PublishBar } from '../parts/publishing';
 /** With a note's `id` it publishes that note in the chosen category; without, it hands the category back. */
 export default function FocusCategory() {
   const { id, type, callBack } = useParams<'FocusCategory'>();
-  const categories = useAnswer(getCategoryList, { fallback: [] });
+  const categories = useAnswer(getCategoryList);
   const [position, setPosition] = useState(0);
   const submit = useSubmit();
   const close = useClose();

@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { ExpiredPage } from '@/components/ExpiredPage';
-import { STILL_UPLOADING } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
 import { RelatedFields } from '@/components/publishing/fields';
 import { relatedIds, type RelatedKind, relatedOf } from '@/components/publishing/related';
@@ -68,7 +67,6 @@ function Batch({ articles }: { articles: RecommendedArticle[] }) {
     );
     if (faulty?.platformPicUrlList) coverNeeded.current?.show();
     else if (faulty) toast('请上传封面');
-    else if (upload.uploading) toast(STILL_UPLOADING);
     else
       void submit(
         () => postAddArticle({ publishArticleList: records }),

@@ -56,13 +56,13 @@ function Row({
         {!isExpired && (
           <>
             <RowButton
-              label={`视频：${courseName}`}
+              label={`视频：${courseName ?? ''}`}
               icon={videoUrl ? videoIcon : icon_pause_no}
               onPress={() => onChoose(item, 'video')}
             />
             {audioUrl ? (
               <RowButton
-                label={`音频：${courseName}`}
+                label={`音频：${courseName ?? ''}`}
                 icon={audioIcon}
                 onPress={() => onChoose(item, 'audio')}
               />
@@ -71,7 +71,7 @@ function Row({
             )}
             {sameCode(onlineStatus, 1) ? (
               <RowButton
-                label={`分享：${courseName}`}
+                label={`分享：${courseName ?? ''}`}
                 icon={icon_share_video}
                 onPress={() => onShare(item)}
               />

@@ -76,7 +76,10 @@ function Quiz({ quiz, onAgain }: { quiz: QuizAnswerSheet; onAgain: () => void })
 /** The quiz of a course. */
 export default function SecurityTest() {
   const { courseId } = useParams<'SecurityTest'>();
-  const quiz = useAnswer(() => getCourseQuizDetil(courseId), { key: courseId });
+  const quiz = useAnswer(() => getCourseQuizDetil(courseId), {
+    key: courseId,
+    requires: ({ questionTiTitle }) => questionTiTitle?.length,
+  });
   if (!quiz.value) return <PendingPage answer={quiz} title={TITLE} />;
   return <Quiz quiz={quiz.value} onAgain={() => go.replace('SecurityTest', { courseId })} />;
 }

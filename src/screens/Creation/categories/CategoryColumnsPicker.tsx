@@ -15,7 +15,7 @@ interface Props {
 export function CategoryColumnsPicker({ title, load }: Props) {
   const { callBack } = useParams<'CourseCategary'>();
   const close = useClose();
-  const tree = useAnswer(load, { fallback: [] });
+  const tree = useAnswer(load);
   return (
     <Screen title={title}>
       <Answered answer={tree}>

@@ -96,7 +96,7 @@ function Form({ stored, video }: { stored?: CourseDetail; video?: Video }) {
           <PublishFoot
             form={form}
             title={withQuiz ? '下一步' : '确认发布'}
-            enabled={form.isComplete && choices.labels.selected.length > 0 && !isUploading}
+            enabled={form.isComplete && choices.labels.selected.length > 0 && upload.percent === undefined}
             onPress={publish}
           />
         </View>

@@ -34,7 +34,7 @@ interface Props {
 export function OlderCourseForm({ stored, hasDrafts = false, ...props }: Props) {
   const form = useCourseForm({ stored, toCode: Number, reloadsLists: hasDrafts });
   const { fields, change } = form;
-  const categories = useAnswer(() => getApiThreeSubsetList(''), { fallback: [] });
+  const categories = useAnswer(() => getApiThreeSubsetList(''));
   const categoryRow = useRef<View>(null);
   const [isChoosing, setChoosing] = useState(false);
   const [dropDownTop, setDropDownTop] = useState(0);
@@ -84,7 +84,7 @@ export function OlderCourseForm({ stored, hasDrafts = false, ...props }: Props) 
         <PublishFoot
           form={form}
           title="确认发布"
-          enabled={form.isComplete && !!fields.describes && !cover.uploading}
+          enabled={form.isComplete && !!fields.describes}
           onPress={() => form.send('发布', (courseId) => leave(toQuizEditor(courseId)))}
         />
       </BottomBar>

@@ -5,6 +5,7 @@ import { uploadVideo } from '@/services/videoUpload';
 import { Cancelled, failureText, isSilent } from '@/shell/failureText';
 import { spinner, toast } from '@/shell/feedback';
 import { dataOrThrow } from '@/shell/pageOf';
+import { useHoldSubmits } from '@/shell/uploads';
 import { usePresence } from '@/shell/usePresence';
 import { pickVideo } from '../pickVideo';
 
@@ -21,6 +22,7 @@ export function useVideoUpload({ first, blocking, onUploaded }: Options) {
   const [percent, setPercent] = useState(first && 0);
   const running = useRef<AbortController>(undefined);
   const { isMounted } = usePresence();
+  useHoldSubmits(percent !== undefined, '视频上传中，请稍候');
 
   const start = (video: Video) => {
     running.current?.abort();

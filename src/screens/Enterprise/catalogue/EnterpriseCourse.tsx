@@ -4,6 +4,7 @@ import { SectionHead } from '@/components/cells/SectionHead';
 import { Screen } from '@/components/Screen';
 import { getCompanyListPage } from '@/services/combo';
 import { getOrderGoodsListPage } from '@/services/purchaseOrder';
+import type { Page } from '@/services/request';
 import { Answered } from '@/shell/Answered';
 import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
@@ -12,11 +13,12 @@ import { useCatalogue } from './useCatalogue';
 
 const ENTERPRISE_SECTION = 1;
 const SHOWN = { purchased: 3, recommended: 6 };
+const HAS_ROWS = { requires: ({ rows }: Page) => rows };
 
 export default function EnterpriseCourse() {
   const { cartButton, card } = useCatalogue(ENTERPRISE_SECTION);
-  const recommended = useAnswer(() => getCompanyListPage(SHOWN.recommended, 1, false), { fallback: null });
-  const purchased = useAnswer(() => getOrderGoodsListPage(SHOWN.purchased, 1), { fallback: null });
+  const recommended = useAnswer(() => getCompanyListPage(SHOWN.recommended, 1, false), HAS_ROWS);
+  const purchased = useAnswer(() => getOrderGoodsListPage(SHOWN.purchased, 1), HAS_ROWS);
   return (
     <Screen
       title="企业定制课"
@@ -30,11 +32,11 @@ export default function EnterpriseCourse() {
       <ScrollView contentContainerStyle={styles.content}>
         <SectionHead title="已采购" more={() => go.open('EnterpriseCourseListView')} />
         <Answered answer={purchased}>
-          {(page) => page?.rows.slice(0, SHOWN.purchased).map(purchasedRow)}
+          {({ rows }) => rows.slice(0, SHOWN.purchased).map(purchasedRow)}
         </Answered>
         <SectionHead title="推荐套餐" more={() => go.open('QiyeCourse')} />
         <Answered answer={recommended}>
-          {(page) => <View style={styles.grid}>{page?.rows.slice(0, SHOWN.recommended).map(card)}</View>}
+          {({ rows }) => <View style={styles.grid}>{rows.slice(0, SHOWN.recommended).map(card)}</View>}
         </Answered>
       </ScrollView>
     </Screen>

@@ -43,7 +43,7 @@ interface ScreenProps<Row> extends ListProps<Row> {
 
 /** The orders of one kind, under the statuses that the server names. */
 export function StatusListScreen<Row>({ route, title, ...list }: ScreenProps<Row>) {
-  const answer = useAnswer(() => getOrderStatus(STATUS_TYPES[route]), { fallback: [] });
+  const answer = useAnswer(() => getOrderStatus(STATUS_TYPES[route]));
   return (
     <Screen title={title}>
       <Answered answer={answer}>{(statuses) => <StatusTabs statuses={statuses} {...list} />}</Answered>

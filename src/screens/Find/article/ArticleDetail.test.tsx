@@ -243,6 +243,30 @@ describe('questions', () => {
     screen.getByText('317票');
     expect(screen.queryByText(/\d分$/)).toBeNull();
   });
+
+  test.each<[string, (question: object) => object[] | null]>([
+    ['without questions', () => null],
+    ['without a question’s options', (question) => [{ ...question, questionDetailsList: null }]],
+  ])('a quiz %s can’t be submitted, and leaves the article as it is', async (_, questions) => {
+    changeAnswer<{ questionList: object[] }>('/getUserAnswerRecord', (set) => ({
+      ...set,
+      questionList: questions(set.questionList[0]!),
+    }));
+    await read(FIRST, 'learner');
+    screen.getByText('看点评论');
+    expect(screen.queryByRole('button', { name: '提交', disabled: false })).toBeNull();
+  });
+
+  test('a quiz whose score is missing says so', async () => {
+    changeAnswer('/userAnswer', () => null);
+    await read('3001', 'learner');
+    await press('A、泼一勺水', 300);
+    await press('B、关掉灶具阀门', 300);
+    await press('A、锅盖', 300);
+    type('输入答案', '119');
+    await press('提交', 300);
+    expect(toastText()).toBe('系统异常，请稍后再试');
+  });
 });
 
 describe('sharing', () => {

@@ -13,6 +13,7 @@ import {
 } from '@/services/activity';
 import { passes } from '@/shell/access';
 import { Button } from '@/shell/Button';
+import { mapData } from '@/shell/mapData';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
@@ -114,9 +115,19 @@ interface Props {
   onScored: (score: Score) => void;
 }
 
+/** A list that the server left out is empty. */
+const load = (id: Code) =>
+  mapData(getUserAnswerRecord(id, 1), (set) => ({
+    ...set,
+    questionList: (set.questionList ?? []).map((question) => ({
+      ...question,
+      questionDetailsList: question.questionDetailsList ?? [],
+    })),
+  }));
+
 /** An article's quiz, vote or survey, which each reader answers once. */
 export function Questions({ id, onScored }: Props) {
-  const answer = useAnswer(() => getUserAnswerRecord(id, 1), {
+  const answer = useAnswer(() => load(id), {
     key: id,
     reloadOn: ['NewsRefresh'],
     keepOnError: true,
@@ -126,7 +137,7 @@ export function Questions({ id, onScored }: Props) {
   const [given, setGiven] = useState<Record<number, QuestionOption[]>>({});
 
   const set = answer.value;
-  if (!set?.questionTemplateName) return null;
+  if (!set?.questionTemplateName || !set.questionList.length) return null;
   const { questionTemplateName, questionTemplateDesc, questionTemplateId, openTime, contentType } = set;
   const done = isDone(set);
   const questions = done
@@ -146,7 +157,10 @@ export function Questions({ id, onScored }: Props) {
   };
   const press = () => {
     if (passes('signedIn'))
-      void submit(send, { onSuccessIfMounted: (score) => isQuiz(set) && onScored(score) });
+      void submit(send, {
+        requires: isQuiz(set) ? ({ score }) => score != null : undefined,
+        onSuccessIfMounted: (score) => isQuiz(set) && onScored(score),
+      });
   };
 
   return (
@@ -157,7 +171,7 @@ export function Questions({ id, onScored }: Props) {
         <View key={question.questionName} style={styles.question}>
           <Text style={styles.name}>
             {`${index + 1}、${question.questionName} `}
-            {isQuiz(set) && `(${question.grade}分)`}
+            {isQuiz(set) && `(${question.grade ?? 0}分)`}
             <Text style={styles.note}>{noteOn(set, question)}</Text>
           </Text>
           <Answer

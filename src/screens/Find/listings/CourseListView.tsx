@@ -20,7 +20,7 @@ import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 
 export default function CourseListView() {
-  const tree = useAnswer(() => getApiThreeSubsetList(''), { fallback: [] });
+  const tree = useAnswer(() => getApiThreeSubsetList(''));
   const { categoryId, categoryName } = useParams<'CourseListView'>();
   const navigation = useNavigation<NavigationProp<Routes, 'CourseListView'>>();
   const [open, setOpen] = useState(false);

@@ -36,7 +36,7 @@ export function CityListView({ groups, city, onSelectCity }: Props) {
   return (
     <View style={styles.list}>
       <LetterIndexList
-        sections={groups.map(({ header, info }) => ({ title: header, data: info ?? [] }))}
+        sections={groups.map(({ header, info }) => ({ title: header ?? '', data: info ?? [] }))}
         keyExtractor={(record) => record.city}
         titleHeight={40}
         titleIndent={24}

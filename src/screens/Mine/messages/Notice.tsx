@@ -9,7 +9,10 @@ import { useAnswer } from '@/shell/useAnswer';
 
 export default function Notice() {
   const { noticeId, title } = useParams<'Notice'>();
-  const notice = useAnswer(() => getNoticeDetail(noticeId), { key: noticeId });
+  const notice = useAnswer(() => getNoticeDetail(noticeId), {
+    key: noticeId,
+    requires: ({ noticeContent }) => noticeContent,
+  });
   return (
     <Screen title={title}>
       <Answered answer={notice}>

@@ -88,7 +88,7 @@ function Form() {
         <Button
           title="完成"
           size="large"
-          busy={busy || pictures.uploading > 0}
+          busy={busy}
           style={styles.button}
           onPress={() => save(profile, { onSuccessIfMounted: () => reward({ task: TASK.updateProfile }) })}
         />

@@ -58,7 +58,7 @@ export default function Authentication() {
   const send = () => {
     track('mycenter_realname_submit');
     const problem = attestationProblem(form);
-    if (problem) return toast(problem);
+    if (problem && !pictures.uploading) return toast(problem);
     void submit(() => postAddAttestation(form), {
       spinner: true,
       done: '提交成功',
@@ -109,7 +109,7 @@ export default function Authentication() {
       ))}
       <Text style={[styles.note, styles.own]}>所传身份信息必须为您本人，否则将无法通过审核</Text>
       <Examples />
-      <MainButton title="提交" busy={pictures.uploading > 0} onPress={send} />
+      <MainButton title="提交" onPress={send} />
     </RealNamePage>
   );
 }

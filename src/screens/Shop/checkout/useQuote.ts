@@ -13,7 +13,11 @@ export function useQuote<Request, Quote extends { payableMoney: Code; reservatio
   fetchQuote: (request: Request) => Promise<Answer<Quote>>,
 ) {
   const fetchTagged = () => mapData(fetchQuote(request), (quote) => ({ ...quote, request }));
-  const answer = useAnswer(fetchTagged, { key: JSON.stringify(request), keepPrevious: true });
+  const answer = useAnswer(fetchTagged, {
+    key: JSON.stringify(request),
+    keepPrevious: true,
+    requires: ({ payableMoney }) => payableMoney != null,
+  });
 
   const error = errorOf(answer);
   useToast(error);

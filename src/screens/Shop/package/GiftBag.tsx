@@ -81,7 +81,7 @@ export default function GiftBag() {
               <View key={course.courseId}>
                 <CourseRow course={course} progressWidth={140} onPress={() => play(course)}>
                   <Touch
-                    aria-label={`${course.courseName}的更多操作`}
+                    aria-label={`${course.courseName ?? ''}的更多操作`}
                     hitSlop={10}
                     style={styles.more}
                     onPress={() => menu.current?.show(course)}

@@ -110,7 +110,6 @@ export default function EnterpriseRecharge() {
       <MainButton
         title="提交订单"
         disabled={!contract || !channel || !accountNo || !money || !vouchers.length}
-        busy={pictures.uploading > 0}
         onPress={send}
       />
     </WalletPage>

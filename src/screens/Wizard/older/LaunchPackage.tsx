@@ -5,7 +5,7 @@ import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { SetMealModal } from '@/components/dialogs/notices/notices';
 import { TextArea } from '@/components/forms/TextArea';
 import { PictureTile } from '@/components/pictures/PictureTile';
-import { COVER_SIZE, STILL_UPLOADING, usePictureUpload } from '@/components/pictures/usePictureUpload';
+import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { Screen } from '@/components/Screen';
@@ -36,8 +36,7 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
 
   const send = (isPublishing: boolean) => {
     if (!comboName) return toast('请输入套餐名称');
-    if (cover.uploading) return toast(STILL_UPLOADING);
-    if (!picUrl) return toast('请上传封面图');
+    if (!picUrl && !cover.uploading) return toast('请上传封面图');
     if (!describes) return toast('请填写套餐介绍');
     const record: ComboLaunchRecord = {
       auditStatus: isPublishing ? AuditStatus.inReview : AuditStatus.saved,

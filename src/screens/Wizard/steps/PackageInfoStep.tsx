@@ -4,7 +4,7 @@ import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { TextArea } from '@/components/forms/TextArea';
 import { PictureTile } from '@/components/pictures/PictureTile';
-import { COVER_SIZE, STILL_UPLOADING, usePictureUpload } from '@/components/pictures/usePictureUpload';
+import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
 import { labelProblem, selectedLabels } from '@/components/publishing/labels';
 import { relatedIds } from '@/components/publishing/related';
@@ -37,8 +37,7 @@ export function PackageInfoStep({ draft, stored }: Props) {
 
   const findProblem = (isPublishing: boolean) => {
     if (!comboName) return '请填写套餐名称';
-    if (cover.uploading) return STILL_UPLOADING;
-    if (!picUrl) return '请上传套餐封面';
+    if (!picUrl && !cover.uploading) return '请上传套餐封面';
     if (!price) return '请输入价格';
     const amount = Number(price);
     if (!Number.isFinite(amount) || amount < Number(draft.comboTemplatePrice)) return '请填写大于现价的值';

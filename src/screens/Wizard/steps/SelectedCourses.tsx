@@ -53,7 +53,7 @@ export default function SelectedCourses({ courses, bar, onRemoved, dismiss }: Se
                     course={course}
                     leading={
                       <Touch
-                        aria-label={`删除${course.courseName}`}
+                        aria-label={`删除${course.courseName ?? ''}`}
                         style={styles.remove}
                         onPress={() => remove(course.courseId)}
                       >

@@ -1,0 +1,29 @@
+/** For a page that shows HTML from others: runs only its scripts with this nonce, and loads no other page. */
+export const OWN_SCRIPT = 'nonce="own"';
+export const POLICY =
+  '<meta http-equiv="Content-Security-Policy" content="' +
+  "script-src 'nonce-own'; frame-src 'none'; object-src 'none'; form-action 'none'; base-uri 'none'" +
+  '">';
+
+/** A value as JavaScript that can't end the script element around it. */
+export const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/**
+ * The page's function `parseHtml(html, unwanted)`: the nodes of somebody's HTML without scripts, and without the
+ * elements of the selector `unwanted`. A policy doesn't stop a `meta` refresh, or a link in a `template`'s shadow root.
+ */
+export const PARSE_HTML = String.raw`
+  const parseHtml = (html, unwanted) => {
+    // Nothing in a template runs or loads.
+    const template = document.createElement('template');
+    template.innerHTML = html;
+    const all = (selector) => template.content.querySelectorAll(selector);
+    all('script, noscript, template, meta, base, object, embed, ' + unwanted).forEach((node) => node.remove());
+    for (const node of all('*')) {
+      for (const { name, value } of [...node.attributes]) {
+        const isScriptLink = /^(javascript:|vbscript:|data:text)/i.test(value.replace(/[\0- ]/g, ''));
+        if (isScriptLink || /^(on|srcdoc)/.test(name)) node.removeAttribute(name);
+      }
+    }
+    return document.importNode(template.content, true);
+  };`;
