@@ -42,3 +42,9 @@ void test('the dialler, SMS and the map apps can be detected', () => {
   for (const scheme of ['tel', 'sms', 'iosamap', 'baidumap', 'qqmap'])
     assert.ok((plist.LSApplicationQueriesSchemes as string[]).includes(scheme), scheme);
 });
+
+void test('the app starts upright, since it measures the system bars only once', () => {
+  const [activity] = manifest.application?.[0]?.activity ?? [];
+  assert.equal(activity?.$['android:screenOrientation'], 'portrait');
+  assert.doesNotMatch(String(plist.UISupportedInterfaceOrientations), /Landscape/);
+});

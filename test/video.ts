@@ -4,11 +4,16 @@ import { useEffect, useState } from 'react';
 /** A fake expo-video player, driven by the test. */
 class Video {
   isPlaying = false;
+  status = 'readyToPlay';
   currentTime = 0;
   duration = 20;
   private listeners = new Map<string, (payload: object) => void>();
 
   constructor(readonly url: string) {}
+
+  get playing() {
+    return this.isPlaying && this.status === 'readyToPlay';
+  }
 
   play = () => void (this.isPlaying = true);
   pause = () => void (this.isPlaying = false);

@@ -45,7 +45,7 @@ export function App() {
   return (
     <View style={[layout.fill, styles.app]}>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
-      <View style={layout.fill}>
+      <View style={styles.pages}>
         <StartStep step={step} />
         <Rewards />
       </View>
@@ -79,4 +79,8 @@ function Waiting() {
   return <View style={[layout.fill, layout.centred]}>{isSlow && <Text>网络较慢，正在努力连接…</Text>}</View>;
 }
 
-const styles = StyleSheet.create({ app: { backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  app: { backgroundColor: colors.white },
+  // On a phone, the z-index of a reward would otherwise also lift it above the toasts and questions.
+  pages: { flex: 1, isolation: 'isolate' },
+});

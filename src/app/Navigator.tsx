@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'react-native';
 import { navigator } from '@/shell/go';
 import { KeyboardAvoiding } from '@/shell/KeyboardAvoiding';
 import { linking } from './address';
@@ -35,6 +36,8 @@ export const Navigator = ({ root }: { root: Root }) => (
       screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
       screenLayout={({ children }) => (
         <KeyboardAvoiding>
+          {/* A screen that sets no colour would keep that of the screen below it. */}
+          <StatusBar barStyle="dark-content" />
           <Boundary>{children}</Boundary>
         </KeyboardAvoiding>
       )}

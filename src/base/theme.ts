@@ -77,7 +77,8 @@ export const colors = {
 /** Layout styles that are used everywhere. */
 export const layout = StyleSheet.create({
   fill: { flex: 1 },
-  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  /** Fills the parent, also its padding. `auto` keeps a picture from taking its own size. */
+  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, width: 'auto', height: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center' },
   centred: { alignItems: 'center', justifyContent: 'center' },
   /** The surface of a bottom sheet. */

@@ -27,7 +27,7 @@ interface Props {
 export function PicturePage({ picture, height, background = colors.ground, scrolls, ...props }: Props) {
   const content = (
     <>
-      <Image source={picture} style={[styles.picture, { height }]} />
+      <Image source={picture} style={[layout.cover, { height }]} />
       <NavBar
         whiteBack
         color="transparent"
@@ -49,7 +49,6 @@ export function PicturePage({ picture, height, background = colors.ground, scrol
 }
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', width: '100%' },
   title: { color: colors.white },
   content: { flexGrow: 1, paddingBottom: Theme.bottomBarHeight + 20 },
 });

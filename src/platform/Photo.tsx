@@ -15,4 +15,6 @@ export const Photo = ({ url, placeholder }: PhotoProps) => (
   </>
 );
 
-const styles = StyleSheet.create({ fill: { position: 'absolute', width: '100%', height: '100%' } });
+const styles = StyleSheet.create({
+  fill: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, width: 'auto', height: 'auto' },
+});

@@ -24,6 +24,9 @@ export interface VideoViewProps {
 /** Seconds between progress events. */
 const PROGRESS_INTERVAL = 0.25;
 
+/** Milliseconds after which a pause that nobody asked for counts as one by the system. */
+const PAUSE_DELAY = 300;
+
 /** Plays a video, with sound even on a muted phone, scaled to fit its parent. */
 export function VideoView({ ref, url, isPaused, onEvent }: VideoViewProps) {
   const player = useVideoPlayer(url, (created) => {
@@ -40,9 +43,10 @@ export function VideoView({ ref, url, isPaused, onEvent }: VideoViewProps) {
     emit({ type: 'loading' });
     const listeners = [
       player.addListener('sourceLoad', ({ duration }) => emit({ type: 'loaded', duration })),
-      player.addListener('timeUpdate', ({ currentTime }) =>
-        emit({ type: 'progress', position: currentTime, duration: player.duration }),
-      ),
+      player.addListener('timeUpdate', ({ currentTime }) => {
+        // On Android these events also come while the video is loading or stalled.
+        if (player.playing) emit({ type: 'progress', position: currentTime, duration: player.duration });
+      }),
       player.addListener('playToEnd', () => emit({ type: 'end' })),
       player.addListener('statusChange', ({ status }) => {
         if (status === 'loading') emit({ type: 'buffering' });
@@ -53,7 +57,22 @@ export function VideoView({ ref, url, isPaused, onEvent }: VideoViewProps) {
       for (const listener of listeners) listener.remove();
     };
   }, [player]);
-  useEffect(() => (isPaused ? player.pause() : player.play()), [player, isPaused]);
+  useEffect(() => {
+    if (isPaused) return player.pause();
+    player.play();
+    let timeout: ReturnType<typeof setTimeout>;
+    const listener = player.addListener('playingChange', () => {
+      clearTimeout(timeout);
+      // The end of the video, and the app's way into the background, are only announced after the pause.
+      timeout = setTimeout(() => {
+        if (!player.playing && player.status === 'readyToPlay') emit({ type: 'stopped' });
+      }, PAUSE_DELAY);
+    });
+    return () => {
+      clearTimeout(timeout);
+      listener.remove();
+    };
+  }, [player, isPaused]);
 
   return <NativeView player={player} nativeControls={false} style={StyleSheet.absoluteFill} />;
 }

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -22,11 +22,20 @@ export interface WebFrameProps {
   editable?: boolean;
   onMessage?: (text: string) => void;
   onLoad?: () => void;
+  /** The page couldn't be loaded; nothing is drawn. A browser doesn't tell. */
+  onError?: () => void;
+  /** The system has ended the page's process, so it is about to load again: the time to update `source`. */
+  onRestart?: () => void;
 }
 
 /** Embeds a web page, which has no access to the app's storage. */
-export function WebFrame({ ref, source, style, noScroll, editable, onMessage, onLoad }: WebFrameProps) {
+export function WebFrame({ ref, source, style, noScroll, editable, ...events }: WebFrameProps) {
   const view = useRef<WebView>(null);
+  const [restarts, setRestarts] = useState(0);
+  const restart = () => {
+    events.onRestart?.();
+    setRestarts((before) => before + 1);
+  };
   useImperativeHandle(ref, () => ({
     send: (text) =>
       view.current?.injectJavaScript(
@@ -37,6 +46,8 @@ export function WebFrame({ ref, source, style, noScroll, editable, onMessage, on
   }));
   return (
     <WebView
+      // On Android, a view whose process has ended can't load anything any more.
+      key={restarts}
       ref={view}
       source={source}
       containerStyle={[styles.container, style]}
@@ -45,8 +56,12 @@ export function WebFrame({ ref, source, style, noScroll, editable, onMessage, on
       showsVerticalScrollIndicator={!noScroll}
       hideKeyboardAccessoryView={editable}
       keyboardDisplayRequiresUserAction={!editable}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-      onLoadEnd={onLoad}
+      renderError={() => <></>}
+      onMessage={({ nativeEvent }) => events.onMessage?.(nativeEvent.data)}
+      onLoadEnd={events.onLoad}
+      onError={events.onError}
+      onRenderProcessGone={restart}
+      onContentProcessDidTerminate={restart}
     />
   );
 }

@@ -81,7 +81,9 @@ export const mediaPicker = {
     const asset = assets?.[0];
     if (!asset) return undefined;
     onChosen?.();
-    if (crop || quality) return prepare(asset.uri, options);
+    // An iPhone's own format can't be shown in most browsers.
+    const isHeic = /hei[cf]/.test(asset.mimeType ?? '');
+    if (crop || quality || isHeic) return prepare(asset.uri, options);
     return { path: asset.uri, name: asset.fileName ?? undefined, mime: asset.mimeType };
   },
   video: async (): Promise<Video | undefined> => {

@@ -5,6 +5,6 @@ import type { Outcome } from './outcome';
 export const oneClick = {
   /** Preloads the carrier's login page. */
   prepare: async (_appKey: string, _page: OneClickPage) => {},
-  /** Shows that page; our server exchanges the token for the number. "missing" without a mobile network. */
-  login: async (): Promise<{ outcome: Outcome; token?: string }> => ({ outcome: 'missing' }),
+  /** Shows that page; our server exchanges the token for the number. "offline" means no mobile network. */
+  login: async (): Promise<{ outcome: Outcome | 'offline'; token?: string }> => ({ outcome: 'missing' }),
 };

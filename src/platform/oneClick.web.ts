@@ -11,7 +11,7 @@ export const oneClick: typeof OneClick = {
       answers: {
         '138****0001': { outcome: 'done', token: 'oneclick:13800000001' },
         '138****0005（新号码）': { outcome: 'done', token: 'oneclick:13800000005' },
-        没有移动网络: { outcome: 'missing' },
+        没有移动网络: { outcome: 'offline' },
         取消: { outcome: 'cancelled' },
       },
     });

@@ -9,10 +9,13 @@ interface Callbacks {
 
 const LOAD_TIMEOUT = 20_000;
 
+/** On iOS, a sound that pauses would otherwise also silence a video that has just started. */
+const OPTIONS = { keepAudioSessionActive: true };
+
 /** Plays a sound once, even on a muted phone. Returns a function that stops it. */
 export function playOnce(url: string, { ended, failed }: Callbacks) {
   setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
-  const player = createAudioPlayer(url);
+  const player = createAudioPlayer(url, OPTIONS);
   const timeout = setTimeout(fail, LOAD_TIMEOUT);
   const listener = player.addListener('playbackStatusUpdate', ({ error, isLoaded, didJustFinish }) => {
     if (error) return fail();
@@ -49,7 +52,7 @@ export interface Sound {
 /** Loads a sound, which reports the same events as a video. */
 export function openSound(url: string, onEvent: (event: VideoEvent) => void): Sound {
   setAudioModeAsync({ playsInSilentMode: true }).catch(() => {});
-  const player = createAudioPlayer(url);
+  const player = createAudioPlayer(url, OPTIONS);
   const timeout = setTimeout(() => onEvent({ type: 'error' }), LOAD_TIMEOUT);
   let hasLength = false;
   const listener = player.addListener('playbackStatusUpdate', (status) => {

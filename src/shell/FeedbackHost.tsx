@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
 import { interceptBackKey } from '@/platform/backKey';
 import { useFeedback } from './feedback';
@@ -10,7 +10,12 @@ import { Text } from './Text';
 export function FeedbackHost() {
   const { text, busy, questions } = useFeedback();
   const question = questions[0];
-  useEffect(() => question && interceptBackKey(question.answer), [question]);
+  useEffect(() => {
+    if (!question) return undefined;
+    // It would cover the buttons on a small phone.
+    if (Keyboard.isVisible()) Keyboard.dismiss();
+    return interceptBackKey(question.answer);
+  }, [question]);
   return (
     <>
       {question && (

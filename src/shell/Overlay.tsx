@@ -11,9 +11,10 @@ import {
 import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native';
 import { layout, Theme } from '@/base/theme';
 import { trapFocus } from '@/platform/focus';
+import { TapArea } from '@/platform/TapArea';
+import { ignoreSecondTap } from './doubleTap';
 import { failureText } from './failureText';
 import { toast } from './feedback';
-import { Pressable } from './Pressable';
 import { useIsTopmost } from './useIsTopmost';
 
 /** The handle through which a screen opens and closes a dialog. */
@@ -43,6 +44,8 @@ export interface Options {
   backdrop?: string;
   /** What a tap outside the dialog's controls does. */
   tap?: 'close' | 'hideKeyboard';
+  /** For a dialog whose field takes the focus as it opens; every other one closes the keyboard. */
+  keepsKeyboard?: boolean;
   rank?: keyof typeof RANKS;
   /** Leaves the title bar uncovered. */
   belowTitle?: boolean;
@@ -106,6 +109,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
 
   const show = async (...args: unknown[]) => {
     if (options.opens?.(...(args as never[])) === false) return;
+    if (!options.keepsKeyboard) Keyboard.dismiss();
     // A new key resets the body, even while it is still fading out.
     const key = open.current || options.remembers ? body?.key : (body?.key ?? 0) + 1;
     open.current = true;
@@ -140,7 +144,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
   useEffect(() => (isVisible && isModal ? trapFocus(layer.current) : undefined), [isVisible, isModal]);
 
   if (!body) return null;
-  const Container = tap ? Pressable : View;
+  const Container = tap ? TapArea : View;
   // In a browser a tap on the field itself bubbles up to here, and must not blur it.
   const hideKeyboard = () => Keyboard.isVisible() && Keyboard.dismiss();
   const onPress = { close: dismiss, hideKeyboard };
@@ -161,7 +165,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
         accessible={false}
         focusable={false}
         style={[layout.fill, styles[place], phase === 'closing' && styles.untouchable]}
-        onPress={tap && onPress[tap]}
+        onPress={tap && ignoreSecondTap(onPress[tap])}
       >
         <body.Body key={body.key} {...props} args={body.args} dismiss={dismiss} />
       </Container>
@@ -173,7 +177,8 @@ const styles = StyleSheet.create({
   belowTitle: { top: Theme.statusBarHeight + 44 },
   untouchable: { pointerEvents: 'none' },
   hidden: { display: 'none' },
-  bottom: { justifyContent: 'flex-end' },
+  // Keeps the head of a high sheet below the status bar when the keyboard is open.
+  bottom: { justifyContent: 'flex-end', paddingTop: Theme.statusBarHeight },
   centre: { alignItems: 'center', justifyContent: 'center' },
   full: {},
 });

@@ -31,7 +31,7 @@ export const Picture = ({ url, placeholder = images.base.pl_cover, style, childr
     {url ? (
       <Photo url={url} placeholder={placeholder} />
     ) : (
-      <Image source={placeholder} style={styles.whole} />
+      <Image source={placeholder} style={layout.cover} />
     )}
     {children}
   </View>
@@ -166,7 +166,6 @@ export const AdvertTag = () => (
 
 const styles = StyleSheet.create({
   picture: { borderRadius: 6, overflow: 'hidden' },
-  whole: { position: 'absolute', width: '100%', height: '100%' },
   play: { width: px2dp(32), height: px2dp(32) },
   goodsTag: { ...Theme.Medium, color: colors.white },
   coverRow: { flexDirection: 'row' },

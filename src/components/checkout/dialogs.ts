@@ -10,11 +10,13 @@ const sheet = { place: 'bottom', fadeIn: 419, fadeOut: 150 } satisfies Options;
 export const PayModal = dialog<EnterPasswordProps>(() => import('./EnterPassword'), {
   ...card,
   rank: 'password',
+  keepsKeyboard: true,
 });
 
 export const SetPwdModal = dialog<SetPasswordProps>(() => import('./SetPassword'), {
   ...card,
   rank: 'setPassword',
+  keepsKeyboard: true,
 });
 
 export const ConsumptionModal = dialog<object, [amount: Code]>(() => import('./Consumption'), card);

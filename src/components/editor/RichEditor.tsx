@@ -57,8 +57,9 @@ export function RichEditor({
   onChange,
 }: Props) {
   const page = useRef<WebPage>(null);
+  const latest = useRef(initialHtml);
   // A new source would reload the page and lose what was typed.
-  const [source] = useState(() => ({ html: editorPage({ html: initialHtml, placeholder }) }));
+  const [source, setSource] = useState(() => ({ html: editorPage({ html: initialHtml, placeholder }) }));
   const [isFocused, setFocused] = useState(false);
   const [formats, setFormats] = useState<Tool[]>([]);
   const inset = useBottomInset();
@@ -84,14 +85,29 @@ export function RichEditor({
   };
   const onMessage = (text: string) => {
     const message: { html?: string; isFocused?: boolean; formats?: Tool[] } = JSON.parse(text);
-    if (message.html !== undefined) onChange?.(message.html);
+    if (message.html !== undefined) {
+      latest.current = message.html;
+      onChange?.(message.html);
+    }
     if (message.isFocused !== undefined) setFocused(message.isFocused);
     if (message.formats && String(message.formats) !== String(formats)) setFormats(message.formats);
   };
 
+  const restore = () => {
+    setFocused(false);
+    setSource({ html: editorPage({ html: latest.current, placeholder }) });
+  };
+
   return (
     <View style={[layout.fill, { paddingBottom: inset }]}>
-      <WebFrame editable ref={page} source={source} style={styles.frame} onMessage={onMessage} />
+      <WebFrame
+        editable
+        ref={page}
+        source={source}
+        style={styles.frame}
+        onMessage={onMessage}
+        onRestart={restore}
+      />
       {(fixedToolbar || isFocused) && (
         <KeepFocus role="toolbar" style={styles.toolbar}>
           {tools.map((tool) => {

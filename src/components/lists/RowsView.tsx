@@ -1,8 +1,9 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { type ScrollViewProps, View } from 'react-native';
+import { useCoveredHeight } from '@/shell/useCoveredHeight';
 
-export interface RowsViewProps<Row> extends Omit<ScrollViewProps, 'ref' | 'children'> {
+export interface RowsViewProps<Row> extends Omit<ScrollViewProps, 'ref' | 'children' | 'onLayout'> {
   ref?: Ref<{ scrollToIndex: (to: { index: number; animated?: boolean }) => unknown }>;
   data: Row[];
   keyExtractor: (row: Row) => string;
@@ -18,12 +19,23 @@ export interface RowsViewProps<Row> extends Omit<ScrollViewProps, 'ref' | 'child
 }
 
 /** A virtualised list: only rows near the viewport are mounted. */
-export const RowsView = <Row,>({ ref, ...props }: RowsViewProps<Row>) => (
-  <FlashList
-    ref={ref as Ref<FlashListRef<Row>>}
-    onEndReachedThreshold={0.1}
-    {...props}
-    // Keeps the scroll offset when rows change, instead of following the first visible row.
-    maintainVisibleContentPosition={{ disabled: true }}
-  />
-);
+export function RowsView<Row>({ ref, ListFooterComponent, ...props }: RowsViewProps<Row>) {
+  const { covered, measure } = useCoveredHeight();
+  return (
+    <FlashList
+      ref={ref as Ref<FlashListRef<Row>>}
+      onEndReachedThreshold={0.1}
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      // Keeps the scroll offset when rows change, instead of following the first visible row.
+      maintainVisibleContentPosition={{ disabled: true }}
+      ListFooterComponent={
+        <>
+          {ListFooterComponent}
+          <View style={{ height: covered }} />
+        </>
+      }
+      onLayout={measure}
+    />
+  );
+}

@@ -70,7 +70,7 @@ export const ControlBar = ({ isPaused, position, duration, live, onToggle, onSee
 );
 
 const styles = StyleSheet.create({
-  bar: { ...layout.row, position: 'absolute', bottom: 0, width: '100%', height: 50 },
+  bar: { ...layout.row, ...layout.cover, top: 'auto', height: 50 },
   button: { ...layout.centred, width: 44, height: 44 },
   icon: { width: 24, height: 24 },
   notice: {

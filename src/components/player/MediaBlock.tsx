@@ -5,7 +5,6 @@ import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { layout } from '@/base/theme';
 import { Picture } from '@/components/cells/parts';
-import { orientation } from '@/platform/orientation';
 import type { CourseDetail } from '@/services/course';
 import { go } from '@/shell/go';
 import { AudioPlayer } from './AudioPlayer';
@@ -91,7 +90,7 @@ export function MediaBlock({ of: media, course, overlay, hasTitleBar, isPreview,
           <PlayerButton
             label="返回"
             icon={images.base.white_back}
-            onPress={isFullScreen ? orientation.portrait : go.back}
+            onPress={isFullScreen ? fullScreen.leave : go.back}
           />
         </LinearGradient>
       )}
@@ -102,5 +101,5 @@ export function MediaBlock({ of: media, course, overlay, hasTitleBar, isPreview,
 const styles = StyleSheet.create({
   box: { ...layout.centred, backgroundColor: 'black' },
   cover: { ...layout.cover, borderRadius: 0 },
-  top: { ...layout.row, position: 'absolute', top: 0, width: '100%', height: 50, pointerEvents: 'box-none' },
+  top: { ...layout.row, ...layout.cover, height: 50, pointerEvents: 'box-none' },
 });

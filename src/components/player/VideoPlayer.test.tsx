@@ -3,8 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { videos } from '@test/video';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import type { LayoutChangeEvent } from 'react-native';
+import { ActivityIndicator, type LayoutChangeEvent } from 'react-native';
 import { Theme } from '@/base/theme';
+import { orientation } from '@/platform/orientation';
 import { useFullScreen } from './useFullScreen';
 import { CourseVideoPlayer, SimpleVideoPlayer } from './VideoPlayer';
 
@@ -90,6 +91,28 @@ test('a video that fails to load shows an error and can be retried', () => {
   expect(screen.queryByText('视频播放失败')).toBeNull();
 });
 
+test('a video waits while it loads or stalls, and shows a pause by the system', () => {
+  jest.useFakeTimers();
+  show(<CourseVideoPlayer videoURL="lesson.mp4" />);
+  const video = videos.at(-1)!;
+  const isWaiting = () => !!screen.UNSAFE_queryByType(ActivityIndicator);
+  const change = (status: string, isPlaying: boolean) => {
+    Object.assign(video, { status, isPlaying });
+    video.emit('playingChange');
+    // Android reports the time in every state.
+    video.progressTo(3);
+    act(() => jest.advanceTimersByTime(1000));
+  };
+  change('loading', true);
+  expect(isWaiting()).toBe(true);
+  expect(screen.queryByRole('button', { name: '播放' })).toBeNull();
+  change('readyToPlay', true);
+  expect(isWaiting()).toBe(false);
+  change('readyToPlay', false);
+  fireEvent.press(button('播放'));
+  expect(video.isPlaying).toBe(true);
+});
+
 test.each([
   ['rotating the phone enters full screen', Theme.screenHeight, Theme.screenWidth, true],
   ['a tall keyboard does not', Theme.screenWidth, Theme.screenWidth - 20, false],
@@ -97,4 +120,17 @@ test.each([
   const { result } = renderHook(useFullScreen, { wrapper: Page });
   act(() => result.current.onLayout({ nativeEvent: { layout: { width, height } } } as LayoutChangeEvent));
   expect(result.current.isFullScreen).toBe(isFullScreen);
+});
+
+test('full screen is left on a tablet that stays sideways', () => {
+  jest.replaceProperty(orientation, 'canLock', false);
+  const { result } = renderHook(useFullScreen, { wrapper: Page });
+  const layout = { width: Theme.screenHeight, height: Theme.screenWidth };
+  act(() => result.current.onLayout({ nativeEvent: { layout } } as LayoutChangeEvent));
+  const states = [result.current.isFullScreen];
+  for (let press = 0; press < 2; press++) {
+    act(() => result.current.player.onChangeOrientation(result.current.isFullScreen));
+    states.push(result.current.isFullScreen);
+  }
+  expect(states).toEqual([false, true, false]);
 });

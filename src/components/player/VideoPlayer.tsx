@@ -5,7 +5,6 @@ import { ActivityIndicator, AppState, Image, StatusBar, StyleSheet, View } from 
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { orientation } from '@/platform/orientation';
 import { beginPlaying } from '@/platform/playing';
 import { safeArea } from '@/platform/safeArea';
 import { type VideoControl, type VideoEvent, VideoView } from '@/platform/VideoView';
@@ -90,7 +89,7 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
   };
 
   const toggle = () => dispatch({ type: 'toggle' });
-  const back = isFullScreen ? orientation.portrait : props.onTapBackButton;
+  const back = isFullScreen ? () => onChangeOrientation?.(true) : props.onTapBackButton;
   const hasBack = isFullScreen ? hasControls : !props.hidesBack;
 
   return (
@@ -177,6 +176,6 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: 'rgba(0,0,0,0.2)' },
   middle: { pointerEvents: 'box-none' },
   waiting: { width: 50, height: 50, borderRadius: 25, backgroundColor: SHADE },
-  top: { ...layout.row, position: 'absolute', width: '100%', height: 50, pointerEvents: 'box-none' },
+  top: { ...layout.row, ...layout.cover, height: 50, pointerEvents: 'box-none' },
   title: { flex: 1, marginRight: 44, fontSize: 15, color: colors.white },
 });

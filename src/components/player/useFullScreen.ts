@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { Theme } from '@/base/theme';
 import { interceptBackKey } from '@/platform/backKey';
@@ -23,33 +23,43 @@ export const PORTRAIT_BOX: Box = {
 
 /** The page's side of full-screen mode: rotates the phone and passes the new size to the player. */
 export function useFullScreen() {
-  const [box, setBox] = useState(PORTRAIT_BOX);
-  const { isFullScreen } = box;
+  const [page, setPage] = useState({ width: 0, height: 0 });
+  const [isWanted, setWanted] = useState(false);
+  // The keyboard can make an upright page wider than it is high.
+  const isLandscape = page.width > page.height && page.width > Theme.screenWidth + 1;
+  const isFullScreen = orientation.canLock ? isLandscape : isWanted;
   const isFocused = useIsFocused();
 
+  const enter = () => {
+    orientation.landscape();
+    setWanted(true);
+  };
+  const leave = () => {
+    orientation.portrait();
+    setWanted(false);
+  };
+  const leaveNow = useEffectEvent(leave);
+
   // Return to portrait when the page loses focus.
-  useEffect(() => (isFocused ? orientation.portrait : undefined), [isFocused]);
+  useEffect(() => (isFocused ? () => leaveNow() : undefined), [isFocused]);
   useEffect(
-    () => (isFullScreen && isFocused ? interceptBackKey(orientation.portrait) : undefined),
+    () => (isFullScreen && isFocused ? interceptBackKey(() => leaveNow()) : undefined),
     [isFullScreen, isFocused],
   );
 
   return {
     isFullScreen,
+    leave,
     /** Props for the player. */
     player: {
-      box,
-      onChangeOrientation: (isLandscape: boolean) =>
-        isLandscape ? orientation.portrait() : orientation.landscape(),
+      box: isFullScreen ? { ...page, isFullScreen } : PORTRAIT_BOX,
+      onChangeOrientation: (isInFullScreen: boolean) => (isInFullScreen ? leave() : enter()),
     },
     /** For the outermost view of the page. */
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       const { width, height } = nativeEvent.layout;
       // A covered screen has no size in a browser.
-      if (!width) return;
-      // The keyboard can make an upright page wider than it is high.
-      const isLandscape = width > height && width > Theme.screenWidth + 1;
-      setBox(isLandscape ? { width, height, isFullScreen: true } : PORTRAIT_BOX);
+      if (width) setPage({ width, height });
     },
   };
 }

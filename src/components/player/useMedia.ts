@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useAwake } from '@/platform/keepAwake';
-import { orientation } from '@/platform/orientation';
 import type { Dialog } from '@/shell/Overlay';
 import type { Player } from './playback';
 import { useFullScreen } from './useFullScreen';
@@ -20,7 +19,7 @@ export function useMedia(firstMedium: Medium, startsPlaying = false) {
 
   /** Returns to the cover. */
   const stop = () => {
-    orientation.portrait();
+    fullScreen.leave();
     setStarted(false);
   };
   return {

@@ -10,6 +10,7 @@ import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { Touch } from '@/shell/Touch';
+import { useBottomInset } from '@/shell/useBottomInset';
 import { useFilter } from '@/shell/useFilter';
 import { Chip, ChipRow } from './Chip';
 
@@ -41,6 +42,7 @@ interface Props<Item> {
 /** The body of a full-screen dialog in which items are searched for and collected as chips. */
 export function PickerSheet<Item extends { id: Code }>(props: Props<Item>) {
   const { title, placeholder, hint, picks, nameOf, hasSuggestions, onClose } = props;
+  const inset = useBottomInset();
   const [typed, setTyped] = useState('');
   const [words, searchFor, reloadKey] = useFilter('');
 
@@ -63,7 +65,7 @@ export function PickerSheet<Item extends { id: Code }>(props: Props<Item>) {
         style={styles.above}
         onPress={props.closesOutside ? onClose : undefined}
       />
-      <View style={styles.sheet}>
+      <View style={[styles.sheet, { paddingBottom: inset }]}>
         <View style={styles.head}>
           <Touch aria-label="关闭" style={styles.headButton} onPress={onClose}>
             <Image source={images.base.close_btn} style={styles.icon} />
@@ -126,12 +128,9 @@ export function PickerSheet<Item extends { id: Code }>(props: Props<Item>) {
 }
 
 const styles = StyleSheet.create({
-  above: { height: 141 },
-  sheet: {
-    ...layout.sheet,
-    flex: 1,
-    paddingBottom: Theme.bottomBarHeight,
-  },
+  // Gives way to the sheet when the keyboard leaves too little space.
+  above: { flexShrink: 1, height: 141, minHeight: Theme.statusBarHeight },
+  sheet: { ...layout.sheet, flex: 1, minHeight: 280 },
   head: { ...layout.row, height: 52 },
   headButton: { ...layout.centred, alignSelf: 'stretch', width: 60 },
   title: { ...Theme.Semibold, flex: 1, fontSize: 16, textAlign: 'center', color: colors.title },

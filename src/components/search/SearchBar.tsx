@@ -59,7 +59,6 @@ export function SearchBar({ text, onChange, belowTitle, clearable, onClear, chil
   const close = useClose();
   return (
     <View style={belowTitle ? styles.row : styles.bar}>
-      <StatusBar barStyle="dark-content" />
       {!belowTitle && <BarButton label="返回" icon={images.base.go_back} onPress={close} />}
       <View style={styles.box}>
         <Image source={images.base.search_icon} style={styles.icon} />

@@ -1,11 +1,9 @@
 import { SHARE_LOGO_URL } from '@/base/config';
-import { wechat } from '@/platform/wechat';
-import { weibo } from '@/platform/weibo';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Routes } from '@/shell/routes';
 import { copyText } from './copyText';
-import { sceneOf } from './sceneOf';
+import { sharePage } from './sharePage';
 import type { ShareTarget } from './ShareSheet';
 
 /** Acts on a share sheet's choice. Without `toastOutcome`, only a missing app is reported. */
@@ -21,10 +19,6 @@ export async function sendShare(
   if (target === 'contacts') return go.open('ShareMailListView', what);
   if (target === 'friends') return go.open('ShareFriends', what);
   const thumbImageUrl = cover || SHARE_LOGO_URL;
-  const page = { title, description, thumbImageUrl, webpageUrl: shareLink };
-  const outcome =
-    target === 'weibo'
-      ? await weibo.share(page)
-      : await wechat.sharePage({ ...page, scene: sceneOf(target) });
-  if (toastOutcome || outcome === 'missing') toast(outcome === 'done' ? '分享成功' : '分享失败');
+  const outcome = await sharePage(target, { title, description, thumbImageUrl, webpageUrl: shareLink });
+  if (toastOutcome && outcome !== 'missing') toast(outcome === 'done' ? '分享成功' : '分享失败');
 }

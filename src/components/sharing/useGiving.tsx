@@ -1,13 +1,12 @@
 import { useRef } from 'react';
 import type { Code } from '@/base/codes';
 import type { Outcome } from '@/platform/outcome';
-import { wechat } from '@/platform/wechat';
 import { type GiftLink, postUrlInfo } from '@/services/media';
-import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
+import { sharePage } from './sharePage';
 
 /** The entry from which one copy is given. */
 export interface Gift {
@@ -40,9 +39,8 @@ export function useGiving(onShared?: (outcome: Outcome) => void, { belowTitle = 
   const share = async ({ title, content, coverUrl, url }: GiftLink) => {
     if (!isFocused()) return;
     const page = { title, description: content, thumbImageUrl: coverUrl, webpageUrl: url };
-    const outcome = await wechat.sharePage({ ...page, scene: 0 });
-    if (outcome === 'missing') toast('暂时无法打开微信');
-    else onShared?.(outcome);
+    const outcome = await sharePage('wechat', page);
+    if (outcome !== 'missing') onShared?.(outcome);
   };
   const byWeChat = (gift: Gift) =>
     void submit(() => postUrlInfo({ type: 1, ...gift }), {

@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { layout } from '@/base/theme';
+import { useCoveredHeight } from '@/shell/useCoveredHeight';
 import type { TabBarProps } from './TabView';
 import { usePager } from './usePager';
 
@@ -29,8 +30,9 @@ export function HeaderTabView({ header, tabs, Bar, first, onChange }: Props) {
   const pageOffsets = useRef<number[]>([]);
   const [height, setHeight] = useState(0);
   const [barHeight, setBarHeight] = useState(0);
+  const { covered, measure } = useCoveredHeight();
   // Even a short page fills the screen, so the header stays where it is when the tab changes.
-  const minHeight = Math.max(0, height - barHeight);
+  const minHeight = Math.max(0, height - barHeight - covered);
 
   const onScroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     if (contentOffset.y < headerHeight.current - 1) pageOffsets.current = [];
@@ -53,8 +55,11 @@ export function HeaderTabView({ header, tabs, Bar, first, onChange }: Props) {
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
-      // A screen that is covered by another reports no size; keep the last one.
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
+      onLayout={(event) => {
+        // A screen that is covered by another reports no size; keep the last one.
+        setHeight(event.nativeEvent.layout.height || height);
+        measure(event);
+      }}
     >
       <View onLayout={({ nativeEvent }) => (headerHeight.current = nativeEvent.layout.height)}>{header}</View>
       <View onLayout={({ nativeEvent }) => setBarHeight(nativeEvent.layout.height || barHeight)}>
@@ -76,6 +81,7 @@ export function HeaderTabView({ header, tabs, Bar, first, onChange }: Props) {
           </View>
         ))}
       </ScrollView>
+      <View style={{ height: covered }} />
     </ScrollView>
   );
 }

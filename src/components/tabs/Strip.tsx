@@ -27,6 +27,7 @@ export function Strip({ chosen, keys, children, ...scrollProps }: Props) {
       {...scrollProps}
       ref={strip}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width;

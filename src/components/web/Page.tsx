@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { layout } from '@/base/theme';
 import { ExpiredPage } from '@/components/ExpiredPage';
 import { Screen } from '@/components/Screen';
 import { WebFrame, type WebFrameProps } from '@/platform/WebFrame';
+import { Failure } from '@/shell/Failure';
 
 interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'noScroll'> {
   title?: string;
@@ -17,12 +18,17 @@ interface Props extends Omit<WebFrameProps, 'source' | 'style' | 'noScroll'> {
 const isWebAddress = (url?: string): url is string => /^\s*(https?:\/)?\//i.test(url ?? '');
 
 /** A web page below a title bar. */
-export const Page = ({ title, button, url, children, ...frame }: Props) =>
-  isWebAddress(url) ? (
+export function Page({ title, button, url, children, ...frame }: Props) {
+  const [hasFailed, setFailed] = useState(false);
+  if (!isWebAddress(url)) return <ExpiredPage title={title} />;
+  return (
     <Screen title={title} rightElement={button}>
-      <WebFrame {...frame} source={{ uri: url }} style={layout.fill} />
+      {hasFailed ? (
+        <Failure text="网页打开失败，请检查网络设置" retry={() => setFailed(false)} />
+      ) : (
+        <WebFrame {...frame} source={{ uri: url }} style={layout.fill} onError={() => setFailed(true)} />
+      )}
       {children}
     </Screen>
-  ) : (
-    <ExpiredPage title={title} />
   );
+}

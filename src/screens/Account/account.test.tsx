@@ -57,6 +57,12 @@ async function identityHeaders() {
   return { token: headers[0]!.get('token'), userId: headers[0]!.get('userId') };
 }
 
+test('one-click login without its SDK points to the other ways', async () => {
+  await openApp({ at: () => go.open('Login') });
+  await press('一键登录');
+  expect(toastText()).toBe('暂时无法一键登录，请使用其他方式');
+});
+
 test('a login leads back to the page that asked for it, and sends nothing twice', async () => {
   await openApp();
   await run(() => go.push('ArticleDetail', { comboId: 1 }));

@@ -64,7 +64,7 @@ export default function ArticleData() {
   return (
     <View style={layout.fill}>
       <View style={styles.header}>
-        <Image source={images.articles.statistics_bg} style={styles.picture} />
+        <Image source={images.articles.statistics_bg} style={layout.cover} />
         <NavBar whiteBack color="transparent" leftIcon={images.base.white_back} />
         <View style={styles.titleRow}>
           <Text role="heading" numberOfLines={2} style={styles.title}>
@@ -88,7 +88,6 @@ export default function ArticleData() {
 
 const styles = StyleSheet.create({
   header: { paddingBottom: 40, backgroundColor: '#515C71' },
-  picture: { position: 'absolute', width: '100%', height: '100%' },
   titleRow: { ...layout.row, gap: 15, marginTop: 6, marginHorizontal: px2dp(15) },
   title: { ...Theme.Semibold, flex: 1, fontSize: 19, lineHeight: 27, color: colors.white },
   whole: {

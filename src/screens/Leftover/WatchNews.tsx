@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
-import { colors, layout } from '@/base/theme';
+import { colors, layout, Theme } from '@/base/theme';
 import { Screen } from '@/components/Screen';
 import { Text } from '@/shell/Text';
 import { Blank } from './parts';
@@ -15,7 +15,7 @@ const GROUPS = [
 export default function WatchNews() {
   return (
     <Screen title="看点推送">
-      <ScrollView style={styles.page}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         {GROUPS.map(({ id, entries }) => (
           <View key={id}>
             <Text style={styles.time}>12:11</Text>
@@ -44,6 +44,7 @@ export default function WatchNews() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.ground },
+  content: { paddingBottom: Theme.bottomBarHeight },
   time: { marginVertical: 15, fontSize: 12, textAlign: 'center', color: colors.secondary },
   card: { marginHorizontal: 15, paddingHorizontal: 12, borderRadius: 6, backgroundColor: colors.white },
   entry: { flexDirection: 'row', paddingVertical: 12 },

@@ -3,14 +3,13 @@ import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { IconButton } from '@/components/IconButton';
 import { SALE_TYPE } from '@/components/saleTypes';
-import { sceneOf } from '@/components/sharing/sceneOf';
+import { sharePage } from '@/components/sharing/sharePage';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ShareModal2 } from '@/components/sharing/sheets';
 import { messageOf } from '@/components/web/messageOf';
 import { Page } from '@/components/web/Page';
 import type { WebPage } from '@/platform/WebFrame';
 import { wechat } from '@/platform/wechat';
-import { weibo } from '@/platform/weibo';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -36,9 +35,7 @@ export default function MyWebView() {
   const share = (target: ShareTarget) => {
     if (!item) return toast('这个页面不能分享');
     const { title = '', cover: thumbImageUrl, link: webpageUrl = '' } = item;
-    const shared = { title, description: 'Quorilex客户端', thumbImageUrl, webpageUrl };
-    if (target === 'weibo') void weibo.share(shared);
-    else void wechat.sharePage({ ...shared, scene: sceneOf(target) });
+    void sharePage(target, { title, description: 'Quorilex客户端', thumbImageUrl, webpageUrl });
   };
 
   const onMessage = (text: string) => {

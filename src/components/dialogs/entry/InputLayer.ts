@@ -17,4 +17,5 @@ export const InputLayer = dialog<Props, [hint: string, draft?: string]>(() => im
   fadeOut: 200,
   backdrop: Theme.black30,
   tap: 'close',
+  keepsKeyboard: true,
 });

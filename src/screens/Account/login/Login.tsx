@@ -88,7 +88,8 @@ export default function Login() {
   };
   const withOneClick = async () => {
     const { outcome, token } = await oneClick.login();
-    if (outcome === 'missing') throw new RequestFailure('请打开4G网络');
+    if (outcome === 'offline') throw new RequestFailure('请打开4G网络');
+    if (outcome === 'missing') throw new RequestFailure('暂时无法一键登录，请使用其他方式');
     if (!token) throw new Cancelled();
     return postOneLogin({ loginToken: token, registerProtocolId });
   };
@@ -112,7 +113,7 @@ export default function Login() {
     <ImageBackground
       source={images.base.sign_bg}
       resizeMode="cover"
-      imageStyle={styles.background}
+      imageStyle={layout.cover}
       style={[layout.fill, styles.page]}
     >
       <NavBar whiteBack color="transparent" leftIcon={images.base.white_back} style={styles.bar} />
@@ -164,7 +165,6 @@ export default function Login() {
 }
 
 const styles = StyleSheet.create({
-  background: { width: '100%', height: '100%' },
   page: {
     paddingHorizontal: px2dp(30),
     paddingBottom: 20 + Theme.bottomBarHeight,

@@ -18,7 +18,6 @@ import type { ShareSubject } from '@/components/sharing/Share';
 import { PlainTabBar } from '@/components/tabs/TabBars';
 import { TabView } from '@/components/tabs/TabView';
 import { track } from '@/platform/analytics';
-import { orientation } from '@/platform/orientation';
 import type { CatalogueItem, PackageCatalogue } from '@/services/combo';
 import type { CourseDetail } from '@/services/course';
 import type { Dialog } from '@/shell/Overlay';
@@ -81,7 +80,7 @@ export function PackagePlayer({ catalogue, subject }: Props) {
     if (!isCutOff || place.medium === 'audio') return progress.track(place);
     // Pauses only once for each load of the detail.
     detail.change({ isShowWebapp: 0 });
-    orientation.portrait();
+    media.fullScreen.leave();
     return media.pauseVideo();
   };
   const onEnd = (place: MediaPosition) => {

@@ -53,7 +53,7 @@ interface CardProps {
 
 const EntryCard = ({ title, line, picture, onPress }: CardProps) => (
   <Touch style={layout.fill} onPress={() => passes('creator') && onPress()}>
-    <ImageBackground source={picture} style={styles.card} imageStyle={styles.cardPicture}>
+    <ImageBackground source={picture} style={styles.card} imageStyle={layout.cover}>
       <Text style={styles.cardTitle}>{title}</Text>
       <Text style={styles.cardLine}>{line}</Text>
     </ImageBackground>
@@ -176,7 +176,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     overflow: 'hidden',
   },
-  cardPicture: { width: '100%', height: '100%' },
   cardTitle: { ...Theme.Semibold, fontSize: px2dp(18), color: colors.white },
   cardLine: { fontSize: px2dp(12), color: colors.white },
 });

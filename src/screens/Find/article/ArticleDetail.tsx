@@ -92,7 +92,12 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
 
   return (
     <>
-      <ScrollView {...comments.scroll} overScrollMode="never" style={layout.fill}>
+      <ScrollView
+        {...comments.scroll}
+        keyboardShouldPersistTaps="handled"
+        overScrollMode="never"
+        style={layout.fill}
+      >
         <Text role="heading" style={styles.title}>
           {name}
         </Text>

@@ -160,7 +160,7 @@ export default function VideoListView() {
       )}
       <Answered answer={answer}>
         {(shown) => (
-          <ScrollView style={layout.fill}>
+          <ScrollView style={layout.fill} contentContainerStyle={styles.below}>
             <About video={shown} onShare={() => share.current?.show()} />
             <Recommended id={shown.id} onChoose={choose} />
           </ScrollView>
@@ -186,6 +186,7 @@ export default function VideoListView() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   statusBar: { height: isSystemIOS ? statusBarHeight : Theme.statusBarHeight },
+  below: { paddingBottom: Theme.bottomBarHeight },
   empty: { height: defaultVideoHeight, backgroundColor: 'black' },
   back: { ...layout.centred, position: 'absolute', top: 20, left: 20, width: 44, height: 44 },
   icon: { width: 24, height: 24 },

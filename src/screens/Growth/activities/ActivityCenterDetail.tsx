@@ -6,14 +6,12 @@ import { IconButton } from '@/components/IconButton';
 import { useReward } from '@/components/rewards/rewards';
 import { TASK } from '@/components/rewards/taskTypes';
 import { Screen } from '@/components/Screen';
-import { sceneOf } from '@/components/sharing/sceneOf';
+import { sharePage } from '@/components/sharing/sharePage';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ActivityShareModal, ShareModal2 } from '@/components/sharing/sheets';
 import { messageOf } from '@/components/web/messageOf';
 import { Page } from '@/components/web/Page';
 import type { WebPage } from '@/platform/WebFrame';
-import { wechat } from '@/platform/wechat';
-import { weibo } from '@/platform/weibo';
 import { type ActivityShare, getHitShareInfo, getShareActiv, getShareActivInfo } from '@/services/activity';
 import { Answered } from '@/shell/Answered';
 import { dataOf } from '@/shell/dataOf';
@@ -28,15 +26,13 @@ import { openActivityGoods } from './openActivityGoods';
 
 const hasPage = ({ styleUrl }: ActivityShare) => styleUrl;
 
-function send(target: ShareTarget, { shareTheme, shareRemarks, shareThumbnail, styleUrl }: ActivityShare) {
-  const page = {
-    title: shareTheme,
-    description: shareRemarks,
-    thumbImageUrl: shareThumbnail,
-    webpageUrl: styleUrl,
-  };
-  void (target === 'weibo' ? weibo.share(page) : wechat.sharePage({ ...page, scene: sceneOf(target) }));
-}
+const send = (target: ShareTarget, page: ActivityShare) =>
+  sharePage(target, {
+    title: page.shareTheme,
+    description: page.shareRemarks,
+    thumbImageUrl: page.shareThumbnail,
+    webpageUrl: page.styleUrl,
+  });
 
 /** An activity's web page, whose messages open the app's own screens. */
 export default function ActivityCenterDetail() {
@@ -60,7 +56,7 @@ export default function ActivityCenterDetail() {
     const { value } = loaded;
     if (!value) return toast(errorOf(loaded) ?? '分享失败');
     if (isFocused()) await dataOf(getShareActiv(activId));
-    if (isFocused()) send(target, value);
+    if (isFocused()) void send(target, value);
   };
   const shareActivity = (target: ShareTarget) => {
     setIsSharing(true);
@@ -116,7 +112,7 @@ export default function ActivityCenterDetail() {
       <ShareModal2 ref={activitySheet} onPress={shareActivity} />
       <ActivityShareModal
         ref={packageSheet}
-        onPress={(target) => packageShare && send(target, packageShare)}
+        onPress={(target) => packageShare && void send(target, packageShare)}
       />
     </Page>
   );

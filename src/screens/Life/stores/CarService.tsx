@@ -1,4 +1,4 @@
-import { ActivityIndicator, Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Carousel } from '@/components/adverts/Carousel';
@@ -80,7 +80,6 @@ export default function CarService() {
 
   return (
     <View style={styles.page}>
-      <StatusBar barStyle="dark-content" />
       <ScrollView contentContainerStyle={styles.content}>
         <Touch aria-label={`切换城市 ${city}`} style={styles.header} onPress={chooseCity}>
           <Image source={images.car.place} style={styles.pin} />

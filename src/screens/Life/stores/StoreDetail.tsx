@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
@@ -41,7 +41,7 @@ export default function StoreDetail() {
 
   return (
     <View style={styles.page}>
-      {answer.value ? <StatusBar barStyle="dark-content" /> : <NavBar />}
+      {!answer.value && <NavBar />}
       <Answered answer={answer}>
         {(shop) => (
           <>

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import type { EventName } from '@/base/events';
 import { images } from '@/base/images';
-import { colors, px2dp, Theme } from '@/base/theme';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { BannerView } from '@/components/adverts/BannerView';
 import { IconButton } from '@/components/IconButton';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
@@ -81,7 +81,7 @@ function MinePage({ isSignedIn }: { isSignedIn: boolean }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  header: { position: 'absolute', width: '100%', height: px2dp(260) },
+  header: { ...layout.cover, height: px2dp(260) },
   icons: {
     flexDirection: 'row',
     justifyContent: 'flex-end',

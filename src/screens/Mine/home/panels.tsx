@@ -53,7 +53,11 @@ export const OrganisationBanner = () => (
     style={[styles.panel, styles.banner]}
     onPress={() => openEntry({ to: { route: 'EnterpriseCourse' } })}
   >
-    <ImageBackground source={images.mine.organisation_banner} style={styles.bannerPicture}>
+    <ImageBackground
+      source={images.mine.organisation_banner}
+      imageStyle={layout.cover}
+      style={styles.bannerPicture}
+    >
       <Text style={[styles.title, styles.white]}>企业课程采购</Text>
       <Text style={[styles.subtitle, styles.white]}>为员工批量选购安全课程</Text>
     </ImageBackground>
@@ -87,6 +91,6 @@ const styles = StyleSheet.create({
   subtitle: { marginTop: 3, fontSize: 12, color: colors.secondary },
   picture: { width: px2dp(44), height: px2dp(44) },
   banner: { overflow: 'hidden' },
-  bannerPicture: { justifyContent: 'center', width: '100%', height: px2dp(64), paddingLeft: 16 },
+  bannerPicture: { justifyContent: 'center', height: px2dp(64), paddingLeft: 16 },
   white: { color: colors.white },
 });

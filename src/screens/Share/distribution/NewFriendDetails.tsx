@@ -9,28 +9,23 @@ import { RowsView } from '@/components/lists/RowsView';
 import { usePaging } from '@/components/lists/usePaging';
 import { PicturePage } from '@/components/PicturePage';
 import { InvitationCode } from '@/components/sharing/InvitationCode';
-import { sceneOf } from '@/components/sharing/sceneOf';
+import { sharePage } from '@/components/sharing/sharePage';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ShareModal1 } from '@/components/sharing/sheets';
-import { wechat } from '@/platform/wechat';
 import { passes } from '@/shell/access';
 import { Button } from '@/shell/Button';
-import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { user } from '@/shell/user';
 import { BoundFriendRow, boundFriendsPage, userKey } from './rows';
 
-async function invite(target: ShareTarget) {
-  const outcome = await wechat.sharePage({
+const invite = (target: ShareTarget) =>
+  sharePage(target, {
     title: '我在Quorilex等你~',
     description: '现在加入Quorilex即可获得海量免费课程',
     thumbImageUrl: SHARE_LOGO_URL,
     webpageUrl: `${INVITATION_URL}?shareUserId=${encodeURIComponent(user('userId'))}`,
-    scene: sceneOf(target),
   });
-  if (outcome === 'missing') toast('暂时无法打开微信');
-}
 
 export default function NewFriendDetails() {
   const sheet = useRef<Dialog>(null);
@@ -103,7 +98,7 @@ const Banner = ({ onInvite }: { onInvite: () => void }) => (
 
 const styles = StyleSheet.create({
   banner: { alignItems: 'center', height: px2dp(310) + 70, paddingTop: px2dp(12) },
-  picture: { position: 'absolute', width: px2dp(375), height: px2dp(310) },
+  picture: { position: 'absolute', top: px2dp(12), width: px2dp(375), height: px2dp(310) },
   slogan: { ...Theme.Semibold, fontSize: px2dp(30), color: colors.white },
   code: {
     marginTop: 12,
@@ -116,7 +111,7 @@ const styles = StyleSheet.create({
   panel: { marginHorizontal: 15, backgroundColor: colors.white },
   panelTop: { alignItems: 'center', paddingBottom: 4, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   panelBottom: {
-    marginBottom: 20 + Theme.bottomBarHeight,
+    marginBottom: 20,
     borderBottomLeftRadius: 16,
     borderBottomRightRadius: 16,
   },

@@ -90,7 +90,7 @@ export default function ShoppingCart() {
       <Answered answer={answer}>
         {() =>
           lines.length ? (
-            <ScrollView>
+            <ScrollView keyboardShouldPersistTaps="handled">
               <CartSection title="企业定制课" lines={cart.enterprise} cart={cart} onCount={changeCount} />
               <CartSection title="赠送课程" lines={cart.gifts} cart={cart} onCount={changeCount} />
             </ScrollView>

@@ -1,9 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { Code } from '@/base/codes';
-import { sceneOf } from '@/components/sharing/sceneOf';
+import { sharePage } from '@/components/sharing/sharePage';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ActivityShareModal } from '@/components/sharing/sheets';
-import { wechat } from '@/platform/wechat';
 import { type ActivityShare, getHitShareInfo, getShareActiv, getShareCollageInfo } from '@/services/activity';
 import { dataOf } from '@/shell/dataOf';
 import { toast } from '@/shell/feedback';
@@ -46,14 +45,13 @@ export function SaleShare({ ref, activId, comboId, quiet }: Props) {
   const send = async (page: ActivityShare, target: ShareTarget) => {
     await dataOf(getShareActiv(activId));
     if (!isFocused()) return;
-    const outcome = await wechat.sharePage({
+    const outcome = await sharePage(target, {
       title: page.shareTheme,
       description: page.shareRemarks,
       thumbImageUrl: page.shareThumbnail,
       webpageUrl: page.styleUrl,
-      scene: sceneOf(target),
     });
-    if (!quiet) toast(outcome === 'done' ? '分享成功' : '分享失败');
+    if (!quiet && outcome !== 'missing') toast(outcome === 'done' ? '分享成功' : '分享失败');
   };
   const share = (target: ShareTarget) =>
     invitation.current

@@ -7,10 +7,9 @@ import { SubsidyRuleModal } from '@/components/dialogs/cards/cards';
 import { useRules } from '@/components/dialogs/cards/useRules';
 import { AutoFlatList } from '@/components/lists/PagedList';
 import { Screen } from '@/components/Screen';
-import { sceneOf } from '@/components/sharing/sceneOf';
+import { sharePage } from '@/components/sharing/sharePage';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ShareModal1 } from '@/components/sharing/sheets';
-import { wechat } from '@/platform/wechat';
 import { getMySubsidys, type SubsidyRecord } from '@/services/subsidy';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
@@ -86,13 +85,7 @@ export default function MyCoupon() {
   const share = (target: ShareTarget) => {
     if (!gift.current) return;
     const { shareTitle: title, shareImgUrl: thumbImageUrl, shareLink: webpageUrl } = gift.current;
-    void wechat.sharePage({
-      title,
-      description: '',
-      thumbImageUrl,
-      webpageUrl,
-      scene: sceneOf(target),
-    });
+    void sharePage(target, { title, description: '', thumbImageUrl, webpageUrl });
   };
   return (
     <Screen title="我的补贴" rightTitle="规则说明" onRightPress={rules.show}>

@@ -29,7 +29,7 @@ export function BalanceCard({ variant, label, amount, note, actions, children }:
   return (
     <Panel flush>
       <View style={styles.head}>
-        <Image source={background} style={styles.background} />
+        <Image source={background} style={layout.cover} />
         <Text style={[styles.label, { color: textColor }]}>{label}</Text>
         <View style={styles.total}>
           {variant === 'coins' && <Image source={images.mine.coin_large} style={styles.coin} />}
@@ -79,7 +79,6 @@ export const Figure = ({ label, amount, children }: FigureProps) => (
 
 const styles = StyleSheet.create({
   head: { justifyContent: 'center', gap: 6, minHeight: 104, padding: px2dp(15) },
-  background: { ...layout.cover, width: 'auto', height: 'auto' },
   label: { fontSize: 13 },
   total: { ...layout.row, gap: 8 },
   coin: { width: 24, height: 24 },

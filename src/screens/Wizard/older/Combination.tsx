@@ -35,7 +35,7 @@ export default function Combination() {
         </View>
         <Image source={images.base.none_add_icon} style={styles.add} />
       </View>
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         {ENTRIES.map(({ label, icon }) => (
           <View key={label} style={styles.entry}>
             <Image source={icon} style={styles.icon} />
