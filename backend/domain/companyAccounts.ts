@@ -62,6 +62,9 @@ export function reportOfflineTopUp(
   if (!CHANNELS.includes(channel)) refuse('请选择渠道');
   if (!accountNo.trim()) refuse('请输入账户');
   if (!vouchers.length || vouchers.length > MAX_VOUCHERS) refuse(`请上传1至${MAX_VOUCHERS}张打款凭证`);
+  if (records.offlineTopUps.some((earlier) => earlier.vouchers.some((one) => vouchers.includes(one)))) {
+    refuse('该打款凭证已提交过，审核通过后计入余额账户');
+  }
   records.offlineTopUps.push({
     amount: parseAmount(money),
     orderNo: newOrderNo(context),

@@ -7,7 +7,7 @@ import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
 import { findPackage } from './items';
 import { notify } from './messages';
-import { addGiftStock, giftStockOf, grantPackage, hasWaitingGift } from './ownership';
+import { addGiftStock, findOwnership, giftStockOf, grantPackage, hasWaitingGift } from './ownership';
 import { completeTask } from './tasks';
 import { findByPhone, plainPhone, requireUser } from './users';
 
@@ -64,6 +64,7 @@ export function giveCopy(context: Context, from: GiftStock | undefined, phone: s
   const giver = requireUser(records, stock.userId);
   const friend = findByPhone(records, plainPhone(phone)) ?? refuse('该手机号还没有注册Quorilex');
   if (friend === giver) refuse('不能赠送给自己');
+  if (findOwnership(records, friend.userId, combo.comboId)) refuse('该好友已拥有这个套餐，请送给其他好友');
   stock.left -= 1;
   const copy = { userId: friend.userId, comboId: combo.comboId };
   // A delisted package has no page that leads to the claim, so the friend gets it at once.

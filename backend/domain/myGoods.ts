@@ -49,7 +49,8 @@ export function myPackages(context: Context, { userId }: User) {
 /** The courses that the user owns outside a package, newest first. */
 export function myCourses(context: Context, { hidden }: User) {
   const { courses, delisted } = context.records;
-  return hidden.givenCourses.toReversed().flatMap((id) =>
+  // The same course can be won more than once.
+  return [...new Set(hidden.givenCourses.toReversed())].flatMap((id) =>
     [...courses, ...delisted.courses]
       .filter(({ courseId }) => courseId === id)
       .map((course): MyGoodsRecord => ({

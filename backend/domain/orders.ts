@@ -14,9 +14,9 @@ import { notify } from './messages';
 import { addGiftStock, grantPackage, ownedCourseIds } from './ownership';
 import { lineTotal, priceOf, requireReservation } from './pricing';
 import { checkSalePurchase, completeSalePurchase, isFull, requireGroup, requireSale } from './sales';
-import { findSubsidy, subsidyText } from './subsidies';
+import { findSubsidy, requireUsable, subsidyText } from './subsidies';
 import { completeTask } from './tasks';
-import { requireRight } from './users';
+import { requireRight, requireUser } from './users';
 
 const PAYMENT_TIME = 15 * MINUTE;
 
@@ -53,14 +53,14 @@ function reservedPrice(context: Context, user: User, { lines, reservationId }: D
   const isQuoted = ({ comboId, count }: OrderLine) =>
     reservation.lines.some((line) => line.comboId === comboId && line.count === count);
   if (lines.length !== reservation.lines.length || !lines.every(isQuoted)) refuse('价格已变动，请重新确认');
-  // Submitting the same quote again replaces its unpaid order, which frees the subsidy.
+  // Submitting the same quote again replaces its unpaid order.
   const earlier = context.records.orders.find((order) => order.reservationId === reservationId);
   if (earlier && earlier.status > ORDER_STATUS.unpaid) refuse('该订单已支付，请勿重复下单');
   if (earlier) Object.assign(earlier, { status: ORDER_STATUS.cancelled, reservationId: undefined });
 
   const { subsidyRecordId } = reservation;
-  const price = priceOf(context, user, reservation.lines, { subsidyRecordId });
-  return price.subsidyRecordId === subsidyRecordId ? price : refuse('该补贴已使用或已过期');
+  if (subsidyRecordId) requireUsable(context, user, subsidyRecordId);
+  return priceOf(context, user, reservation.lines, { subsidyRecordId });
 }
 
 /** Creates an unpaid order and returns what the app needs to pay it. */
@@ -115,13 +115,13 @@ export function payOrder(context: Context, user: User, order: Order, password: s
   const { records } = context;
   requireUnpaid(order);
   checkPaymentPassword(user, password);
+  if (order.subsidyRecordId) requireUsable(context, user, order.subsidyRecordId);
   const purchases = salePurchases(records, order);
   for (const purchase of purchases) checkSalePurchase(context, user, purchase);
   debit(context, { ...coinMove(records, order), kind: 'purchase' });
 
   order.status = ORDER_STATUS.paid;
   for (const purchase of purchases) order.collageGroupId = completeSalePurchase(context, user, purchase);
-  completeTask(context, user, TASK.buy);
   settleOrders(context);
   return { collageGroupId: order.collageGroupId };
 }
@@ -169,6 +169,7 @@ function completeOrder(context: Context, order: Order) {
   order.status = ORDER_STATUS.completed;
   order.completedAt = context.now;
   for (const line of order.lines) deliver(context, order, line);
+  completeTask(context, requireUser(context.records, order.userId), TASK.buy);
   payAuthors(context, order);
   payCommission(context, order, namesOf(context.records, order));
 }

@@ -33,8 +33,9 @@ export function claimOffers(context: Context, user: User, ids: string[]) {
 export const findSubsidy = ({ subsidies }: Records, id?: string) =>
   subsidies.find(({ subsidyRecordId }) => subsidyRecordId === id);
 
+/** Only paying spends a subsidy, so an order that was never paid doesn't take it away. */
 const orderUsing = ({ orders }: Records, { subsidyRecordId }: HeldSubsidy) =>
-  orders.find((one) => one.subsidyRecordId === subsidyRecordId && one.status !== ORDER_STATUS.cancelled);
+  orders.find((one) => one.subsidyRecordId === subsidyRecordId && one.status > ORDER_STATUS.unpaid);
 
 function statusOf({ records, now }: Context, subsidy: HeldSubsidy) {
   if (subsidy.givenAway) return USE_STATUS.givenAway;
@@ -50,6 +51,12 @@ export const subsidiesOf = (context: Context, { userId }: User) =>
 
 export const usableSubsidies = (context: Context, user: User) =>
   subsidiesOf(context, user).filter((one) => statusOf(context, one) === USE_STATUS.usable);
+
+export function requireUsable(context: Context, user: User, id: string) {
+  if (!usableSubsidies(context, user).some(({ subsidyRecordId }) => subsidyRecordId === id)) {
+    refuse('该补贴已使用或已过期');
+  }
+}
 
 /** Only the holder can know it: the app never sees `expiresAt` to the millisecond. */
 const giftCodeOf = ({ subsidyRecordId, expiresAt }: HeldSubsidy) =>

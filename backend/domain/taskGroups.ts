@@ -3,7 +3,7 @@ import { type Context, refuse } from '../core/call';
 import { sumOf } from '../core/numbers';
 import { formatTime, HOUR, MINUTE } from '../core/time';
 import { type Adoption, type Goal, type Section, TASK_GROUPS } from '../records/taskGroups';
-import { ACTIONS, POPUP } from '../records/tasks';
+import { ACTIONS, POPUP, TASK } from '../records/tasks';
 import type { User } from '../records/users';
 import { ACTIVITY_STATUS, activityStatusOf } from './activities';
 import { credit } from './ledger';
@@ -40,10 +40,10 @@ const goalsOf = (context: Context, adoption: Adoption) =>
     sectionStatus(context, section) === ACTIVITY_STATUS.running ? section.goals : [],
   );
 
-/** The actions that count towards a goal. */
+/** The actions that count towards a goal. A questionnaire can't be answered again, so an earlier answer counts. */
 const counted = ({ records }: Context, { userId, adoptedAt }: Adoption, { taskType, count }: Goal) =>
   actionsOf(records, userId, taskType)
-    .filter(({ time }) => time >= adoptedAt)
+    .filter(({ time }) => time >= adoptedAt || taskType === TASK.answerSurvey)
     .slice(0, count);
 
 const doneCount = (context: Context, adoption: Adoption, goal: Goal) =>
@@ -96,7 +96,8 @@ function finishTime(context: Context, adoption: Adoption) {
     return adoption.assistedUntil <= context.now ? adoption.assistedUntil : undefined;
   const goals = goalsOf(context, adoption);
   if (!goals.every((goal) => isDone(context, adoption, goal))) return undefined;
-  return Math.max(...goals.flatMap((goal) => counted(context, adoption, goal)).map(({ time }) => time));
+  const times = goals.flatMap((goal) => counted(context, adoption, goal)).map(({ time }) => time);
+  return Math.max(adoption.adoptedAt, ...times);
 }
 
 function finish(context: Context, adoption: Adoption) {

@@ -63,13 +63,14 @@ export function completeTask(context: Context, user: User, taskType: string, obj
 const unseen = ({ completions }: Records, { userId }: User) =>
   completions.filter((one) => !one.isSeen && one.userId === userId);
 
-/** The oldest unseen popup for this task, which is marked as seen. */
+/** The popup for the latest completion. Earlier ones, which a medal may have replaced, aren't shown any more. */
 export function takePopup(records: Records, user: User, taskType: string): CompletePopup {
-  const completion = unseen(records, user).find((one) => one.taskType === taskType);
+  const completions = unseen(records, user).filter((one) => one.taskType === taskType);
+  const latest = completions.at(-1);
   const task = findTask(records, taskType);
-  if (!completion || !task) return { popupType: POPUP.none, taskName: '' };
-  completion.isSeen = true;
-  const { popupType } = completion;
+  if (!latest || !task) return { popupType: POPUP.none, taskName: '' };
+  for (const completion of completions) completion.isSeen = true;
+  const { popupType } = latest;
   return {
     popupType,
     taskName: task.taskName,

@@ -2,11 +2,12 @@ import type { VendorOrder, WeChatOrder } from '@/services/topUp';
 import { type Context, refuse } from '../core/call';
 import { fingerprint } from '../core/fingerprint';
 import { formatAmount } from '../core/numbers';
+import type { Records } from '../records';
 import type { VendorPayment } from '../records/topUps';
 import { completeVendorServiceOrder } from './serviceOrders';
 import { completeVendorTopUp } from './topUps';
 
-type Payable = Pick<VendorPayment, 'purpose' | 'orderNo'>;
+type Payable = Pick<VendorPayment, 'purpose' | 'orderNo' | 'price'>;
 
 // Only the payer may know the id, because sending it is enough to confirm a simulated payment.
 function start({ records, newId, random }: Context, vendor: VendorPayment['vendor'], order: Payable) {
@@ -16,6 +17,7 @@ function start({ records, newId, random }: Context, vendor: VendorPayment['vendo
     vendor,
     purpose: order.purpose,
     orderNo: order.orderNo,
+    price: order.price,
     paid: false,
   });
   return prepayId;
@@ -34,33 +36,31 @@ export function startWeChatPayment(context: Context, order: Payable): WeChatOrde
   };
 }
 
-/** The order string that the app hands to Alipay; `price` is hundredths of a yuan. */
-export const startAlipayPayment = (context: Context, order: Payable, price: number) =>
-  new URLSearchParams({
-    prepayId: start(context, 'alipay', order),
-    amount: formatAmount(price),
-  }).toString();
+/** The order string that the app hands to Alipay. */
+export const startAlipayPayment = (context: Context, order: Payable) =>
+  new URLSearchParams({ prepayId: start(context, 'alipay', order) }).toString();
 
 /** The older endpoints name the vendors in pinyin, write WeChat's keys in lower case and wrap Alipay's string. */
-export function startOlderPayment(
-  context: Context,
-  paymentType: string,
-  order: Payable,
-  price: number,
-): VendorOrder {
-  if (paymentType === 'zhifubao') return { info: startAlipayPayment(context, order, price) };
+export function startOlderPayment(context: Context, paymentType: string, order: Payable): VendorOrder {
+  if (paymentType === 'zhifubao') return { info: startAlipayPayment(context, order) };
   if (paymentType !== 'weixin') refuse('不支持该支付方式');
   const { nonceStr, timeStamp, ...payment } = startWeChatPayment(context, order);
   return { ...payment, noncestr: nonceStr, timestamp: timeStamp };
 }
+
+const requireUnpaid = ({ vendorPayments }: Records, prepayId: string) =>
+  vendorPayments.find((one) => one.prepayId === prepayId && !one.paid) ?? refuse('该支付单不存在或已支付');
+
+/** In yuan, as the vendor shows it to the payer. */
+export const amountToPay = (records: Records, prepayId: string) =>
+  formatAmount(requireUnpaid(records, prepayId).price);
 
 /** What a confirmed payment completes, by its purpose. */
 const ON_PAID = { topUp: completeVendorTopUp, serviceOrder: completeVendorServiceOrder };
 
 /** The vendor reports that the money has arrived. */
 export function confirmVendorPayment(context: Context, prepayId: string) {
-  const payment = context.records.vendorPayments.find((one) => one.prepayId === prepayId && !one.paid);
-  if (!payment) refuse('该支付单不存在或已支付');
+  const payment = requireUnpaid(context.records, prepayId);
   payment.paid = true;
   ON_PAID[payment.purpose](context, payment);
 }

@@ -109,12 +109,8 @@ export const life: Handlers<typeof services> = {
     const order = requireUnpaid(serviceOrdersOf(call.records, call.user()), call.text('orderNo'));
     const paymentType = call.text('paymentType');
     if (paymentType !== 'yue') {
-      return startOlderPayment(
-        call,
-        paymentType,
-        { purpose: 'serviceOrder', orderNo: order.orderNo },
-        totalOf(order),
-      );
+      const payable = { purpose: 'serviceOrder', orderNo: order.orderNo, price: totalOf(order) } as const;
+      return startOlderPayment(call, paymentType, payable);
     }
     payFromBalance(call, call.user(), order, call.text('paymentPwd'));
     return null;

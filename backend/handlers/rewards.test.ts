@@ -34,6 +34,13 @@ test('a task rewards up to its limit, reports the limit once, and shows each pop
   ]);
 });
 
+test('a popup that a medal replaced delays no later one', async () => {
+  const { complete, ask } = await signedIn();
+  for (let comment = 0; comment < 3; comment++) complete('18');
+  const popup = async () => (await ask('/user/task/completePopup?awardType=6&taskType=18')).data.popupType;
+  expect([await popup(), await popup()]).toEqual([2, 0]);
+});
+
 test('a task reports that no rewards are left', async () => {
   const { records, complete, ask } = await signedIn();
   records.tasks.find(({ taskType }) => taskType === '14')!.left = 0;
@@ -100,12 +107,18 @@ test('a day is signed in once, a gap restarts the streak, and an award is given 
   expect(user.hidden.givenCourses.slice(-2)).toEqual(['2802', '2703']);
 });
 
-test('a group counts what is done after adopting it, and pays its subsidy once', async () => {
-  const { records, ask } = await signedIn();
+test.each([
+  ['after', false],
+  ['before', true],
+])('a group counts a questionnaire answered %s adopting it, and pays once', async (_, isEarly) => {
+  const { records, ask, wait } = await signedIn();
   const paid = () => records.subsidies.filter(({ subsidyName }) => subsidyName === '平安家庭补贴').length;
-  await ask('/user/task/adoptTask?cdKey=TASK2024');
+  const adopt = () => ask('/user/task/adoptTask?cdKey=TASK2024');
+  if (!isEarly) await adopt();
   const { styleUrl } = (await ask('/activ/manage/activeInfo?activeId=16')).data;
   await ask('/activ/page/join', { ...Object.fromEntries(new URL(styleUrl).searchParams), choice: 1 });
+  wait(MINUTE);
+  if (isEarly) await adopt();
   expect((await ask('/user/task/appListPage?taskStatus=0')).data.rows[0]).toMatchObject({
     finishCount: 1,
     taskSum: 2,
@@ -139,6 +152,13 @@ test('only an enterprise’s group can be assisted; its cash is booked later, on
 test('the task bar shows only while a group is open', async () => {
   const hasTasks = async (loginNo: string) => (await (await signedIn(loginNo)).ask('/user/task/isTask')).data;
   expect([await hasTasks('13800000001'), await hasTasks('13800000006')]).toEqual([1, 0]);
+});
+
+test('a course that was won twice is listed once', async () => {
+  const { user, ask } = await signedIn();
+  user.hidden.givenCourses.push('2703', '2703');
+  const { rows } = (await ask('/goods/myGoodsListPage?goodsType=2&limit=100')).data;
+  expect(rows.filter(({ goodsId }: { goodsId: string }) => goodsId === '2703')).toHaveLength(1);
 });
 
 test('a course’s vote needs its own ticket and counts once', async () => {

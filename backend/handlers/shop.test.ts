@@ -71,7 +71,7 @@ test.each([0, -1, 1.5, '', 'abc'])('a quantity of %p is refused', async (goodsCo
 test('a price counts only for its user, package and quantity, and a subsidy only once', async () => {
   const { learner, other } = await setUp();
   const quote = async () => (await learner.quote('comboId=5001&payCount=2')).reservationOrderId;
-  const [first, second] = [await quote(), await quote()];
+  const [first, second, third] = [await quote(), await quote(), await quote()];
   const draft = { comboId: 5001, goodsCount: 2, reservationOrderId: first };
   expect((await other.order(draft)).message).toBe('价格已失效，请重新确认');
   expect((await learner.order({ ...draft, goodsCount: 3 })).message).toBe('价格已变动，请重新确认');
@@ -80,10 +80,25 @@ test('a price counts only for its user, package and quantity, and a subsidy only
   await learner.order(draft);
   expect((await learner.order(draft)).data.payableMoney).toBe(69.8);
   expect((await learner.ask('/goods/order/getOrderNum?orderStatus=0')).data).toBe(1);
+  // The unpaid order leaves the subsidy usable, until one of the two is paid.
   const again = { ...draft, reservationOrderId: second };
-  expect((await learner.order(again)).message).toBe('该补贴已使用或已过期');
-  await learner.ask(`/goods/order/revocation?orderId=${(await learner.newest()).orderId}`);
-  expect((await learner.order(again)).data.payableMoney).toBe(69.8);
+  const [{ orderNo: unpaid }, paid] = [await learner.newest(), (await learner.order(again)).data];
+  expect(paid.payableMoney).toBe(69.8);
+  expect((await learner.quote('comboId=5001&payCount=2')).subsidyDiscount).toBe(10);
+  await learner.pay(paid.orderNo);
+  expect((await learner.pay(unpaid)).message).toBe('该补贴已使用或已过期');
+  expect((await learner.order({ ...draft, reservationOrderId: third })).message).toBe('该补贴已使用或已过期');
+});
+
+test('a subsidy that is worth more than the order makes it free', async () => {
+  const { learner, records, coins } = await setUp();
+  const worth = { subsidyType: 1, subsidyValue: '500', minimum: 0 } as const;
+  for (const subsidy of records.subsidies) Object.assign(subsidy, worth);
+  const { payableMoney, reservationOrderId } = await learner.quote('comboId=5001&payCount=1');
+  expect(payableMoney).toBe(0);
+  const { orderNo } = (await learner.order({ comboId: 5001, reservationOrderId })).data;
+  expect((await learner.pay(orderNo)).returnCode).toBe('0000');
+  expect(coins()).toBe(20_000);
 });
 
 test("a wrong password, someone else's order, a short balance and an expired order move no coins", async () => {
@@ -134,16 +149,22 @@ describe('a group buy', () => {
     const group = await buy(learner);
     expect(findOwnership(records, '10001', '5001')).toBeUndefined();
     expect(await buy(other, group)).toBe(group);
-    for (const userId of ['10001', '10003']) expect(findOwnership(records, userId, '5001')).toBeDefined();
+    for (const userId of ['10001', '10003']) {
+      expect(findOwnership(records, userId, '5001')).toBeDefined();
+      expect(records.completions).toContainEqual(expect.objectContaining({ userId, taskType: '23' }));
+    }
   });
 
   test('is refunded when nobody joins', async () => {
-    const { learner, clock, coins } = await setUp();
+    const { learner, clock, records, coins } = await setUp();
+    const subsidies = records.subsidies.length;
     await buy(learner);
     expect(coins()).toBe(20_000 - 2990);
     clock.now += DAY;
     expect((await learner.newest()).orderStatus).toBe(-1);
     expect(coins()).toBe(20_000);
+    // Nor does the buyer's task reward stay.
+    expect(records.subsidies).toHaveLength(subsidies);
   });
 });
 
@@ -156,6 +177,7 @@ describe('a top-up is credited once', () => {
     const { learner, anyone, coins } = await setUp();
     const { data } = await learner.ask(PAY, { orderNo: await orderOf(learner), paymentType: '1' });
     expect(coins()).toBe(20_000);
+    expect((await anyone(`/pay/amount?prepayId=${data.prepayid}`)).data).toBe('68.00');
     await anyone('/pay/notify', { prepayId: data.prepayid });
     await anyone('/pay/notify', { prepayId: data.prepayid });
     expect(coins()).toBe(27_000);

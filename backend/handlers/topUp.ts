@@ -32,7 +32,7 @@ export const topUp: Handlers<typeof services> = {
 
   'POST /pay/topUpPay': (call) => {
     const { orderNo, price } = requireUnpaidTopUp(call.records, call.text('orderNo'), call.user());
-    return startOlderPayment(call, call.text('paymentType'), { purpose: 'topUp', orderNo }, price);
+    return startOlderPayment(call, call.text('paymentType'), { purpose: 'topUp', orderNo, price });
   },
 
   'GET /topUp/order/addOrderNew': (call) => ({
@@ -46,10 +46,8 @@ export const topUp: Handlers<typeof services> = {
     const type = text('paymentType');
     if (type === PAYMENT_TYPE.wechat || type === PAYMENT_TYPE.alipay) {
       const { price } = requireUnpaidTopUp(records, orderNo, user);
-      const order = { purpose: 'topUp', orderNo } as const;
-      return type === PAYMENT_TYPE.wechat
-        ? startWeChatPayment(call, order)
-        : startAlipayPayment(call, order, price);
+      const order = { purpose: 'topUp', orderNo, price } as const;
+      return type === PAYMENT_TYPE.wechat ? startWeChatPayment(call, order) : startAlipayPayment(call, order);
     }
     if (type === PAYMENT_TYPE.receipt) payTopUpByReceipt(call, user, orderNo, text('receipt'));
     else if (type === PAYMENT_TYPE.income) payTopUpFromIncome(call, user, orderNo, text('paymentPwd'));

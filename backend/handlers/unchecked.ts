@@ -4,7 +4,7 @@ import { activityPage, joinFromPage, pageVisitor, requireActivity } from '../dom
 import { acceptGiftLink } from '../domain/gifts';
 import { bindOfficialAccount } from '../domain/outsideAccounts';
 import { acceptSubsidyGift } from '../domain/subsidies';
-import { confirmVendorPayment } from '../domain/vendorPayments';
+import { amountToPay, confirmVendorPayment } from '../domain/vendorPayments';
 
 function activityVisit({ records, text }: Call) {
   const activity = requireActivity(records, text('activId'));
@@ -18,6 +18,7 @@ export const unchecked: UncheckedHandlers = {
     Response.json({ ...signUpload(signedIn?.userId, now), host: `${origin}/media`, callback: '' }),
 
   // Sent by the browser's simulated WeChat and Alipay; in production their own servers report payments.
+  'GET /pay/amount': ({ records, text }) => amountToPay(records, text('prepayId')),
   'POST /pay/notify': (call) => confirmVendorPayment(call, call.text('prepayId')),
 
   // Sent by the page behind a gift link.

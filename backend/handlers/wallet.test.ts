@@ -68,6 +68,23 @@ test("nobody reaches another's cards, withdrawals or organisation, or acts witho
   expect((await learner('/companyContract/jointResList?companyId=501')).data).toEqual([]);
 });
 
+test("an organisation's transfer is credited once, although its voucher is sent again", async () => {
+  const { clock, records, buyer } = await setUp();
+  const [contract] = (await buyer('/companyContract/jointResList')).data;
+  const form = { contractId: contract.id, channel: '微信', accountNo: '1', money: '500' };
+  const send = async (paymentVoucher: string) =>
+    (await buyer('/user/company/addRechargeOrInvoice', { ...form, paymentVoucher })).message;
+  const balance = () => balanceOf(records, '501', 'commonAccount');
+  const before = balance();
+  expect([await send('a.jpg,b.jpg'), await send('b.jpg')]).toEqual([
+    '操作成功',
+    '该打款凭证已提交过，审核通过后计入余额账户',
+  ]);
+  clock.now += MINUTE;
+  await buyer('/user/company/companyAccount');
+  expect(balance() - before).toBe(50_000);
+});
+
 test.each([
   ['701', 3, 28_000, '9.50'],
   ['703', 4, 38_000, '0.00'],

@@ -11,7 +11,7 @@ export interface SubsidyTerms extends Subsidy {
   giftable?: boolean;
 }
 
-/** A user's copy of a subsidy. It counts as used while an order that isn't cancelled names it. */
+/** A user's copy of a subsidy. It counts as used while a paid order names it. */
 export interface HeldSubsidy extends SubsidyTerms {
   subsidyId: string;
   subsidyRecordId: string;

@@ -34,7 +34,7 @@ export interface TaskGroup {
 export interface Adoption {
   userId: string;
   taskGroupId: string;
-  /** Only actions from then on count. */
+  /** Actions count from then on. */
   adoptedAt: number;
   /** When the AI assistant will be done. */
   assistedUntil?: number;

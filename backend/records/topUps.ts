@@ -39,6 +39,8 @@ export interface VendorPayment {
   /** The kind of order that `orderNo` names. */
   purpose: 'topUp' | 'serviceOrder';
   orderNo: string;
+  /** Hundredths of a yuan. */
+  price: number;
   paid: boolean;
 }
 

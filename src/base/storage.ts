@@ -11,6 +11,12 @@ export interface PendingTopUp {
   transactionId?: string;
 }
 
+/** An order whose payment was sent but not answered yet. */
+interface UnansweredPayment {
+  orderNo: string;
+  userId: string;
+}
+
 /** Every persisted key; values are stored as JSON. */
 interface Stored {
   USER_INFO: UserRecord;
@@ -25,6 +31,7 @@ interface Stored {
   guid1: { status: true };
   HistoryKeywordStorageKey: string[];
   PENDING_TOP_UPS: PendingTopUp[];
+  UNANSWERED_PAYMENTS: UnansweredPayment[];
 }
 type Key = keyof Stored;
 

@@ -19,8 +19,6 @@ export const alipay: typeof Alipay = {
   },
   pay: async (order) => {
     const { payWithStandIn } = await import('./simulateApp.web');
-    const fields = new URLSearchParams(order);
-    const amount = fields.get('amount') ?? undefined;
-    return payWithStandIn({ ...BRAND, amount }, fields.get('prepayId') ?? '');
+    return payWithStandIn(BRAND, new URLSearchParams(order).get('prepayId') ?? '');
   },
 };

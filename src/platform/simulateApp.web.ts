@@ -53,13 +53,17 @@ export const simulateApp = <Result>(prompt: Prompt<Result>) =>
     sheet.animate([{ transform: 'translateY(100%)' }, {}], { duration: 220, easing: 'ease-out' });
   });
 
+/** The amount as the app's own server knows it; undefined when our backend is not the local one. */
+async function amountOf(prepayId: string): Promise<string | undefined> {
+  const response = await fetch(`/course/api/pay/amount?prepayId=${encodeURIComponent(prepayId)}`);
+  return (await response.json()).data ?? undefined;
+}
+
 /** Simulates paying in a third-party app, and the call with which its server would notify ours. */
-export async function payWithStandIn(
-  vendor: Pick<Prompt<Outcome>, 'app' | 'color' | 'amount'>,
-  prepayId: string,
-) {
+export async function payWithStandIn(vendor: Pick<Prompt<Outcome>, 'app' | 'color'>, prepayId: string) {
   const outcome = await simulateApp<Outcome>({
     ...vendor,
+    amount: await amountOf(prepayId).catch(() => undefined),
     title: '确认支付',
     text: `支付单号 ${prepayId}`,
     answers: { 立即支付: 'done', 支付失败: 'failed', 取消: 'cancelled' },

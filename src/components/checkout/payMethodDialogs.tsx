@@ -23,7 +23,7 @@ const OrderCard = dialog<PayMethodCallbacks & PayMethodOffer, OrderCardArgs>(loa
 export function PaymentModal({
   ref,
   ...callbacks
-}: PayMethodCallbacks & { ref?: Ref<Dialog<[balance: Amount, amount: Amount]>> }) {
+}: PayMethodCallbacks & { ref?: Ref<Dialog<[balance: Amount, amount: Amount]>>; onClose?: () => void }) {
   const orderCard = useRef<Dialog<OrderCardArgs>>(null);
   const { value: isOpen, reload } = useAnswer(getPayIsOpen);
   useImperativeHandle(ref, () => ({

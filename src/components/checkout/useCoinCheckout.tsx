@@ -1,20 +1,16 @@
 import { useRef, useState } from 'react';
-import type { Code } from '@/base/codes';
+import { type Code, sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
-import {
-  getGoodsOrderListPage,
-  type PayableOrder,
-  type Payment,
-  postGoodsOrderComboPay,
-} from '@/services/goodsOrder';
+import type { GoodsOrder, PayableOrder, Payment } from '@/services/goodsOrder';
 import { getCoinInfo } from '@/services/topUp';
 import { ACCOUNT_TYPE, getAccountDetailsByType } from '@/services/userAccount';
-import { dataOf } from '@/shell/dataOf';
+import { Cancelled, failureText } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import type { Dialog } from '@/shell/Overlay';
 import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { usePresence } from '@/shell/usePresence';
 import { ChargeGoldModal } from './dialogs';
+import { findPaidOrders, payOrder } from './payments';
 import { usePaymentPassword } from './usePaymentPassword';
 import { useTopUp } from './useTopUp';
 
@@ -27,22 +23,14 @@ interface Options {
   onNotPaid?: () => void;
   /** The user closed the sheet; the order stays unpaid. */
   onClosed?: () => void;
-  /** Leaves out the toast "支付成功". */
+  /** Leaves out the toast "支付成功", unless the user has left. */
   silent?: boolean;
-}
-
-/** An order that can still be paid is minutes old, so the first page has it. */
-async function findPaidOrder(orderNo: string) {
-  const page = await dataOf(getGoodsOrderListPage(10, 1, ''));
-  return page?.rows?.find((order) => order.orderNo === orderNo && Number(order.orderStatus) > 0);
 }
 
 /** Pays an order in Quoricoin, after a top-up if the balance is short. Render `dialogs` last in the screen. */
 export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, silent }: Options = {}) {
   const sheet = useRef<Dialog<[due: Code]>>(null);
   const unpaidOrderNo = useRef<string>(undefined);
-  // An order whose payment got no answer, so it may have been paid.
-  const unconfirmedOrderNo = useRef<string>(undefined);
   const coins = useAnswer(getCoinInfo, { manual: true, keepPrevious: true });
   const income = useAnswer(() => getAccountDetailsByType(ACCOUNT_TYPE.operatingIncome), {
     manual: true,
@@ -61,6 +49,10 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
     return !problem;
   };
   const topUp = useTopUp({ onBalanceChange: readBalances });
+  const buyCoins = (...choice: Parameters<typeof topUp.topUp>) => {
+    // After a failed reading, the coins of an earlier top-up may have arrived unseen.
+    void (errorOf(coins) === undefined ? topUp.topUp(...choice) : readBalances());
+  };
 
   const start = async ({ orderNo, payableMoney }: PayableOrder) => {
     unpaidOrderNo.current = orderNo;
@@ -74,48 +66,61 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
 
   const complete = (payment: Payment | null) => {
     unpaidOrderNo.current = undefined;
-    unconfirmedOrderNo.current = undefined;
     sheet.current?.dismiss();
-    if (!silent) toast('支付成功');
+    if (!silent || !isMounted()) toast('支付成功');
     emit('giftsChanged');
     onPaid?.(payment ?? {});
     if (isMounted()) onPaidIfMounted?.(payment ?? {});
   };
 
-  /** Looks an unconfirmed order up, and completes the checkout if it was paid. */
-  const wasPaid = async (orderNo: string) => {
+  /** Completes the checkout if such an order was paid by a payment whose answer got lost. */
+  const wasPaid = async (isMatch: (order: GoodsOrder) => boolean) => {
     setChecking(true);
-    const order = await findPaidOrder(orderNo);
-    setChecking(false);
-    if (order && unconfirmedOrderNo.current === orderNo) complete({ collageGroupId: order.collageGroupId });
+    const orders = await findPaidOrders().finally(() => setChecking(false));
+    const order = orders.find(isMatch);
+    if (order) complete({ collageGroupId: order.collageGroupId });
     return !!order;
   };
+  const isCurrent = ({ orderNo }: GoodsOrder) => orderNo === unpaidOrderNo.current;
 
-  const checkOutcome = async (orderNo: string) => {
-    unconfirmedOrderNo.current = orderNo;
-    if (await wasPaid(orderNo)) return;
+  const checkOutcome = async () => {
+    if (await wasPaid(isCurrent).catch(() => false)) return;
     onNotPaid?.();
     await readBalances();
   };
 
-  const pay = async () => {
+  const askPassword = () => {
     const orderNo = unpaidOrderNo.current;
     if (!orderNo) return;
-    // The first look-up may have failed along with the payment's answer.
-    if (unconfirmedOrderNo.current === orderNo && (await wasPaid(orderNo))) return;
-    password.ask((paymentPwd) => postGoodsOrderComboPay({ orderNo, paymentPwd }), {
+    password.ask((paymentPwd) => payOrder({ orderNo, paymentPwd }), {
       onSuccess: complete,
       onRefused: onNotPaid,
-      onUnknownOutcome: () => void checkOutcome(orderNo),
+      onUnknownOutcome: () => void checkOutcome(),
     });
+  };
+  const pay = () =>
+    wasPaid(isCurrent).then(
+      (isPaid) => isPaid || askPassword(),
+      (error) => toast(failureText(error)),
+    );
+
+  /** Call it before ordering packages. If they were paid already without the user knowing, it ends the call. */
+  const cancelIfPaid = async (packageIds: Code[]) => {
+    const hasAll = ({ goodsList }: GoodsOrder) =>
+      packageIds.every((id) => goodsList?.some(({ goodsId }) => sameCode(goodsId, id)));
+    const isPaid = await wasPaid(hasAll);
+    if (isPaid) toast('该订单已支付');
+    if (isPaid || !isFocused()) throw new Cancelled();
   };
 
   const onSheetClose = () => {
+    topUp.cancel();
     if (unpaidOrderNo.current) onClosed?.();
   };
 
   return {
     start,
+    cancelIfPaid,
     /** The balance is being read, before the sheet opens. */
     busy: isOpening,
     dialogs: (
@@ -126,7 +131,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
           income={income.value?.amount}
           busy={topUp.busy || isChecking}
           onPay={pay}
-          onTopUp={topUp.topUp}
+          onTopUp={buyCoins}
           onClose={onSheetClose}
         />
         {topUp.dialogs}

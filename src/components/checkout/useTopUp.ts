@@ -61,5 +61,10 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
       },
     });
 
-  return { topUp, busy: submit.busy || vendor.busy, dialogs: password.dialogs };
+  return {
+    topUp,
+    cancel: vendor.cancel,
+    busy: submit.busy || vendor.busy,
+    dialogs: password.dialogs,
+  };
 }

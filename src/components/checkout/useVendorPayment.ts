@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { AppState } from 'react-native';
 import { alipay } from '@/platform/alipay';
 import type { Outcome } from '@/platform/outcome';
 import { wechat } from '@/platform/wechat';
 import { type Answer, RequestFailure } from '@/services/request';
 import type { VendorOrder } from '@/services/topUp';
-import { UNEXPECTED_ANSWER } from '@/shell/failureText';
+import { Cancelled, UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
 
@@ -60,6 +61,7 @@ interface Options {
 /** Pays through WeChat or Alipay, one payment at a time. `request` gets the vendor's order from the server. */
 export function useVendorPayment() {
   const submit = useSubmit();
+  const isCancelled = useRef(false);
 
   const pay = (request: () => Promise<Answer<VendorOrder | null>>, options: Options = {}) => {
     const { paid = '支付成功', failed = '支付失败', onOpen, onAnswer, onPaid, onReturn } = options;
@@ -69,10 +71,12 @@ export function useVendorPayment() {
       onReturn?.();
     };
     const send = async () => {
+      isCancelled.current = false;
       const answer = await request();
       if (answer.returnCode !== '0000') return answer;
       if (!answer.data || !paymentOf(answer.data)) throw new RequestFailure(UNEXPECTED_ANSWER);
       submit.cancelIfLeft();
+      if (isCancelled.current) throw new Cancelled();
       onOpen?.();
       const reported = openVendor(answer.data).then(
         (outcome) => {
@@ -87,5 +91,10 @@ export function useVendorPayment() {
     return submit(send, { onUnknownOutcome: onReturn });
   };
 
-  return { pay, busy: submit.busy };
+  /** For the dialog's `onClose`: the other app doesn't open any more. */
+  const cancel = () => {
+    isCancelled.current = true;
+  };
+
+  return { pay, cancel, busy: submit.busy };
 }

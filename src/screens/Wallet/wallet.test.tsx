@@ -185,6 +185,16 @@ describe('withdrawing', () => {
     },
   );
 
+  test('says so when it succeeds after leaving', async () => {
+    await previewWithdrawal('100');
+    await press('确认提现', FADE);
+    backend.faults.set(APPLY, { late: 3000 });
+    await pay('123456');
+    await run(go.back);
+    await pass(3000);
+    expect(toastText()).toBe('提现申请已提交，请耐心等待');
+  });
+
   test('money that the bank sends back shows on the return to the wallet', async () => {
     for (const card of backend.records.bankCards) card.bankNo = '6228480462817300000';
     await previewWithdrawal('100');

@@ -11,6 +11,7 @@ import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { useOnMount } from '@/shell/useOnMount';
+import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
 import { dealAmount, feeProblem, isFee, isRate } from './deal';
 import { type ChosenTerm, useTerms } from './useTerms';
@@ -43,6 +44,7 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
   const isComplete = contract && rule && fee && subject && start && end;
   const totalAmount = dealAmount(orderPrice, fee, isRate(rule));
   const submit = useSubmit();
+  const { isMounted } = usePresence();
 
   const order = () => {
     Keyboard.dismiss();
@@ -77,7 +79,10 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
     const reloadCart = isFromCart ? () => emit('shoppingReload') : undefined;
     void submit(() => postAddOrderNew(body), {
       spinner: true,
-      onSuccess: reloadCart,
+      onSuccess: () => {
+        reloadCart?.();
+        if (!isMounted()) toast('采购成功');
+      },
       onUnknownOutcome: reloadCart,
       onSuccessIfMounted: () =>
         go.replace('PaymentResult', isFromCart ? { type: 1 } : { type: 1, top: 'false' }),

@@ -17,7 +17,7 @@ export interface DiscountSheetProps {
 }
 
 export default function DiscountSheet({ cart, onSubsidy, onSettle, dismiss }: DiscountSheetProps & Shown) {
-  const { baseTotalMoney, totalDiscount, subsidyDiscount, activDiscount } = cart.answer.value ?? {};
+  const { baseTotalMoney, totalDiscount, subsidyDiscount, activDiscount } = cart.answer.totals ?? {};
   const openSubsidies = () => {
     dismiss();
     onSubsidy();

@@ -63,6 +63,29 @@ test('settling waits for the price of the current selection, and orders once', a
   expect(stack()).toEqual(['TabNav', 'PaymentResult']);
 });
 
+test('a payment that succeeds after leaving says so', async () => {
+  await openCart('learner', '5014');
+  await press('结算 (1)', 500);
+  await press('立即支付', 300);
+  backend.faults.set('/goods/order/comboPay', { late: 2000 });
+  type('支付密码', '123456');
+  await press('完成', 300);
+  await run(go.back);
+  await pass(2000);
+  expect(toastText()).toBe('支付成功');
+});
+
+test('the old total goes when the new one could not be read', async () => {
+  await openCart('learner', '5014');
+  expect(screen.getAllByText('28.8')).toHaveLength(2);
+  backend.faults.set(CART, { status: 503, once: true });
+  await check('防灾减灾家庭包');
+  // Only the line's own price is left.
+  expect(screen.getAllByText('28.8')).toHaveLength(1);
+  await press('结算 (2)', 500);
+  expect(screen.getByText('58.4')).toBeOnTheScreen();
+});
+
 test('a chosen subsidy lasts until the next change', async () => {
   await openCart('learner', '5014,5018');
   await press('优惠明细', 300);

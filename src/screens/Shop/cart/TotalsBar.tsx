@@ -19,7 +19,7 @@ interface Props {
 }
 
 export function TotalsBar({ cart, onSelectAll, onDiscounts, onSettle }: Props) {
-  const { payableMoney, totalDiscount } = cart.answer.value ?? {};
+  const { payableMoney, totalDiscount } = cart.answer.totals ?? { payableMoney: '--', totalDiscount: 0 };
   // Longer totals don't fit a narrow phone at the full size.
   const isLong = String(payableMoney).length > 7;
   return (

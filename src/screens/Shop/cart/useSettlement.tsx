@@ -34,12 +34,14 @@ export function useSettlement(cart: Cart) {
   const gifts = selectedOf(cart.selection, cart.gifts);
 
   const giftIds = gifts.map(idOf);
-  const orderGifts = async () =>
-    postSettlement({
+  const orderGifts = async () => {
+    await checkout.cancelIfPaid(gifts.map(({ goodsId }) => goodsId));
+    return postSettlement({
       settlementId: giftIds.join(','),
       payType: GIFT_SECTION,
       reservationOrderId: await cart.reservation(),
     });
+  };
   const settleGifts = () =>
     submit(orderGifts, {
       spinner: true,
@@ -72,19 +74,19 @@ export function useSettlement(cart: Cart) {
     return true;
   };
 
-  const { purchaseCart, goodsCart } = cart.answer.value ?? {};
+  const { purchaseCart, goodsCart } = cart.answer.totals ?? {};
   const rows = [
     {
       label: '企业定制课程',
       goodsCount: enterprise.length,
-      moneySum: purchaseCart?.payableMoney,
+      moneySum: purchaseCart?.payableMoney ?? '--',
       button: '发起采购单',
       onPress: settleEnterprise,
     },
     {
       label: '赠送课程',
       goodsCount: gifts.length,
-      moneySum: goodsCart?.payableMoney,
+      moneySum: goodsCart?.payableMoney ?? '--',
       button: '去支付',
       onPress: settleGifts,
     },

@@ -97,8 +97,10 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
     // Without a reservation the server picks the price, and applies the activity.
     const needsReservation = !!quote || isOutsideActivity;
     const reserve = () => price.reservationFor(wanted);
-    const send = async () =>
-      createOrder(draft, count, await (needsReservation ? reserve() : reserve().catch(() => '')));
+    const send = async () => {
+      await checkout.cancelIfPaid([comboId]);
+      return createOrder(draft, count, await (needsReservation ? reserve() : reserve().catch(() => '')));
+    };
     return submit(send, {
       spinner: true,
       requires: ({ orderNo }) => orderNo,
@@ -139,7 +141,7 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
       )}
       <BottomBar>
         <Price size={22} fontSize={22}>
-          {quote?.payableMoney}
+          {price.totals ? price.totals.payableMoney : quote && '--'}
         </Price>
         <Button title="提交订单" busy={checkout.busy} style={styles.submit} onPress={order} />
       </BottomBar>

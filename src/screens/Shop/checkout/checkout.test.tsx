@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import {
   type Backend,
   openApp,
@@ -6,18 +7,21 @@ import {
   requestsTo,
   run,
   stack,
+  startApp,
   toastText,
   type,
   withBackend,
 } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { API_HOST } from '@/base/config';
 import { Theme } from '@/base/theme';
 import { alipay } from '@/platform/alipay';
 import { inAppPurchase } from '@/platform/inAppPurchase';
 import { wechat } from '@/platform/wechat';
 import { go } from '@/shell/go';
 import type { Routes } from '@/shell/routes';
+import { ORDER_STATUS } from '../orders/status';
 
 const PAY = '/goods/order/comboPay';
 const ORDER = '/goods/order/addOrder';
@@ -98,6 +102,64 @@ describe('paying', () => {
     expect(callBack.mock.calls).toEqual([
       [{ collageGroupId: backend.records.groups.at(-1)!.collageGroupId }],
     ]);
+  });
+
+  describe('whose answer is lost, with the connection,', () => {
+    const ORDERS = '/goods/order/listPage';
+    async function loseAnswer(fault: object) {
+      await openSheet('learner');
+      await press('立即支付', 300);
+      backend.faults.set(PAY, fault);
+      backend.faults.set(ORDERS, { status: 503 });
+      await enter('123456');
+      await pass(20_000);
+      await pass(300);
+      backend.faults.clear();
+    }
+
+    test.each([
+      ['closing the sheet', () => press('关闭', 300)],
+      [
+        'leaving the page',
+        async () => {
+          await run(go.back);
+          await run(confirm);
+        },
+      ],
+      [
+        'restarting the app',
+        async () => {
+          const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+          await startApp(Object.fromEntries(stored.map(([key, value]) => [key, JSON.parse(value!)])));
+          await run(confirm);
+        },
+      ],
+    ])('is found after %s, before the package is ordered again', async (_, leave) => {
+      await loseAnswer({ never: true });
+      await leave();
+      await pass(20);
+      await press('提交订单', 500);
+      expect(toastText()).toBe('该订单已支付');
+      expect(stack().at(-1)).toBe('PaymentResult');
+      expect(requestsTo(ORDER)).toHaveLength(1);
+      // The user knows now, so a second copy can be bought.
+      await run(confirm);
+      await pass(500);
+      await press('提交订单', 500);
+      expect(requestsTo(ORDER)).toHaveLength(2);
+    });
+
+    test.each([ORDER_STATUS.unpaid, ORDER_STATUS.cancelled])(
+      'leaves the package for sale if the order has the status %i',
+      async (status) => {
+        await loseAnswer({ status: 503 });
+        Object.assign(backend.records.orders.at(-1)!, { status });
+        await press('关闭', 300);
+        await press('提交订单', 500);
+        expect(requestsTo(ORDER)).toHaveLength(2);
+        expect(stack().at(-1)).toBe('CourseConfirmationOrder');
+      },
+    );
   });
 
   test('a first password whose answer was lost is asked for, not set again', async () => {
@@ -237,6 +299,30 @@ describe('the confirmation', () => {
     expect(sdk).toHaveBeenCalledTimes(1);
     expect(toastText()).toBe(text);
     expect(requestsTo('/qlxCoinRule/coinInfo')).toHaveLength(2);
+  });
+
+  test('is not repeated while its coins may have arrived unseen', async () => {
+    jest.spyOn(wechat, 'pay').mockImplementation(async ({ prepayId }) => {
+      await fetch(`${API_HOST}/pay/notify`, { method: 'POST', body: JSON.stringify({ prepayId }) });
+      return 'done';
+    });
+    await openSheet('creator');
+    await press('¥68');
+    backend.faults.set('/qlxCoinRule/coinInfo', { status: 503, once: true });
+    await press('确认充值¥68', 300);
+    await press('确认充值¥68', 300);
+    expect(requestsTo(TOP_UP)).toHaveLength(1);
+    expect(screen.getByText('可用Quoricoin 72 枚')).toBeOnTheScreen();
+  });
+
+  test('is not opened once the sheet was closed', async () => {
+    const sdk = jest.spyOn(wechat, 'pay');
+    await openSheet('creator');
+    backend.faults.set(TOP_UP, { late: 2000 });
+    await press('确认充值¥6', 300);
+    await press('关闭', 2000);
+    expect(requestsTo(TOP_UP)).toHaveLength(1);
+    expect(sdk).not.toHaveBeenCalled();
   });
 
   test('locks the button until the app is in the foreground again', async () => {

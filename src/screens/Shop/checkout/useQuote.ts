@@ -38,5 +38,11 @@ export function useQuote<Request, Quote extends { payableMoney: Code; reservatio
     void answer.reload();
   };
 
-  return { ...answer, reservationFor, onOrderRefused };
+  return {
+    ...answer,
+    /** The answer to take totals from: none after a failure, as the last ones may be wrong by now. */
+    totals: error === undefined ? answer.value : undefined,
+    reservationFor,
+    onOrderRefused,
+  };
 }

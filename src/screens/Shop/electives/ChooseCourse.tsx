@@ -51,6 +51,7 @@ export default function ChooseCourse() {
           key={row.oldCourse.courseId}
           {...row}
           comboId={comboId}
+          taken={replacements.filter((other) => other !== row).map(({ newCourse }) => newCourse.courseId)}
           onChange={(changed) => replace(index, changed)}
         />
       ))}

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { Code } from '@/base/codes';
+import { type Code, isOneOf } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Cover } from '@/components/cells/parts';
@@ -27,17 +27,29 @@ const Tile = ({ course, owned }: { course: Course; owned?: boolean }) => (
 
 interface Props extends Replacement {
   comboId: Code;
+  /** The ids of the courses that the other rows propose. */
+  taken: Code[];
   onChange: (row: Replacement) => void;
 }
 
 /** A compulsory course that the buyer owns, and the course proposed in its place. */
-export function ReplacementRow({ comboId, oldCourse, newCourse, onChange }: Props) {
+export function ReplacementRow({ comboId, oldCourse, newCourse, taken, onChange }: Props) {
   const submit = useSubmit();
+  const isTaken = (row: Replacement | null) => isOneOf(row?.newCourse?.courseId, taken);
+
+  /** The server goes through the courses in turn, without knowing the other rows. */
+  const findNext = async () => {
+    const next = (newCourseId: Code) =>
+      getComboComboCourseReplace({ comboId, oldCourseId: oldCourse.courseId, newCourseId });
+    let answer = await next(newCourse.courseId);
+    for (let tries = taken.length; tries > 0 && isTaken(answer.data); tries -= 1)
+      answer = await next(answer.data!.newCourse.courseId);
+    return answer;
+  };
   const swap = () => {
     track('packpage_obtain_change');
-    const body = { comboId, oldCourseId: oldCourse.courseId, newCourseId: newCourse.courseId };
-    void submit(() => getComboComboCourseReplace(body), {
-      onSuccessIfMounted: (row) => row?.newCourse && onChange(row),
+    void submit(findNext, {
+      onSuccessIfMounted: (row) => row?.newCourse && !isTaken(row) && onChange(row),
     });
   };
   return (

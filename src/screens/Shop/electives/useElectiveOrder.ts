@@ -29,8 +29,12 @@ export function useElectiveOrder(comboId: Code, outcomes: Parameters<typeof useC
   const order = (
     call: () => Promise<Answer<Parameters<typeof checkout.start>[0]>>,
     { spinner = false } = {},
-  ) =>
-    void submit(call, {
+  ) => {
+    const send = async () => {
+      await checkout.cancelIfPaid([comboId]);
+      return call();
+    };
+    void submit(send, {
       spinner,
       requires: ({ orderNo }) => orderNo,
       onSuccessIfMounted: (created) => {
@@ -38,6 +42,7 @@ export function useElectiveOrder(comboId: Code, outcomes: Parameters<typeof useC
         void checkout.start(created);
       },
     });
+  };
 
   return {
     /** The props of `ElectivePage`. */

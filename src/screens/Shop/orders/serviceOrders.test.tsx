@@ -82,6 +82,16 @@ test('WeChat is preselected, and its payment reloads the row', async () => {
   expect(screen.queryByText('立即支付')).toBeNull();
 });
 
+test('closing the sheet while WeChat is being prepared keeps it from opening', async () => {
+  const sdk = jest.spyOn(wechat, 'pay').mockClear();
+  await openOrders();
+  backend.faults.set(PAY, { late: 2000 });
+  await payBy();
+  await press('关闭', 2000);
+  expect(requestsTo(PAY)).toHaveLength(1);
+  expect(sdk).not.toHaveBeenCalled();
+});
+
 test.each([
   ['answers', async () => 'cancelled' as const, false],
   ['throws', () => Promise.reject(new Error()), true],

@@ -64,7 +64,7 @@ export function useServiceOrderPayment() {
     busyOrderNo: readAccount.busy ? orderNo : undefined,
     dialogs: (
       <>
-        <PaymentModal ref={sheet} quite={pay} busy={vendor.busy} />
+        <PaymentModal ref={sheet} quite={pay} busy={vendor.busy} onClose={vendor.cancel} />
         {password.dialogs}
       </>
     ),

@@ -89,6 +89,24 @@ describe('the package page', () => {
     expect(topParams()).toMatchObject({ courseId: '5002', name: '消防安全全家学' });
   });
 
+  test('shows at the return that a payment without an answer was made', async () => {
+    await openPackage('5014');
+    await press('立即购买', 300);
+    await press('确定', 300);
+    await press('提交订单', 500);
+    backend.faults.set('/goods/order/comboPay', { never: true });
+    backend.faults.set('/goods/order/listPage', { status: 503 });
+    await pay();
+    await pass(20_000);
+    await pass(300);
+    expect(ownership('5014')).toBeDefined();
+    backend.faults.clear();
+    await run(go.back);
+    await pass(20);
+    expect(toastText()).toBe('该订单已支付');
+    expect(screen.queryAllByText(/^已学\d+次$/)).not.toEqual([]);
+  });
+
   test('a delisted package stays open to its owner, without a purchase bar', async () => {
     await openPackage('5091');
     expect(screen.getAllByText(/^已学\d+次$/)).toHaveLength(2);
@@ -322,6 +340,13 @@ describe('the elective pickers', () => {
     expect(callBack).toHaveBeenCalledTimes(1);
     expect(stack()).toEqual(['TabNav', 'PaymentResult']);
     expect(ownership('5008')!.electiveIds).toEqual(['2404', '2504']);
+  });
+
+  test('a swap passes over the course that another row holds', async () => {
+    await choose('5001', '购买课程');
+    await press(screen.getAllByText('换一节')[0]!);
+    await press('我已选好', 500);
+    expect(requestsTo('/goods/order/addOrder')).toMatchObject([{ body: { requiredIds: ['2108', '2107'] } }]);
   });
 
   test('a substitute that is also the chosen elective doesn’t cost a course', async () => {

@@ -51,7 +51,10 @@ export default function Recharge() {
   };
 
   return (
-    <WalletPage title="充值" fixed={<RechargeModal ref={methods} busy={vendor.busy} quite={pay} />}>
+    <WalletPage
+      title="充值"
+      fixed={<RechargeModal ref={methods} busy={vendor.busy} quite={pay} onClose={vendor.cancel} />}
+    >
       <AmountPanel label="充值金额" value={money} onChange={setMoney} />
       <MainButton title="确认充值" busy={submit.busy || vendor.busy} onPress={order} />
     </WalletPage>

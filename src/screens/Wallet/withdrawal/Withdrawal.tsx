@@ -13,6 +13,7 @@ import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { useAnswer } from '@/shell/useAnswer';
+import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
 import { lastFour } from '../cards/cardNumber';
 import { CardRow } from '../cards/CardRow';
@@ -32,6 +33,7 @@ export default function Withdrawal() {
   const confirmation = useRef<Dialog<[preview: WithdrawFeePreview]>>(null);
   const password = usePaymentPassword();
   const submit = useSubmit();
+  const { isMounted } = usePresence();
   const card = pickedCard ?? figures.value?.userBankReps;
   const minimum = figures.value?.minOperateWithdrawalAmount ?? '';
 
@@ -66,7 +68,10 @@ export default function Withdrawal() {
       {
         failed: '提现失败',
         requires: ({ payNo }) => payNo,
-        onSuccess: () => emit('withdrawalSent'),
+        onSuccess: () => {
+          emit('withdrawalSent');
+          if (!isMounted()) toast('提现申请已提交，请耐心等待');
+        },
         onSuccessIfMounted: ({ info, payNo, receiveAmount }) =>
           go.replace('ResultDetail', {
             info,
