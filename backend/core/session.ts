@@ -1,10 +1,12 @@
+import { createHash } from 'node:crypto';
 import type { Records } from '../records';
 import type { User } from '../records/users';
-import { fingerprint } from './fingerprint';
 
 // Derived from the account alone, so that a login survives a server restart.
-export const tokenOf = ({ userId, hidden }: User, login: number, identity: 'person' | 'enterprise') =>
-  [userId, login, identity, fingerprint(`${userId} ${hidden.createTime} ${login} ${identity}`)].join('.');
+export function tokenOf({ userId, hidden }: User, login: number, identity: 'person' | 'enterprise') {
+  const text = `${userId} ${hidden.createTime} ${login} ${identity}`;
+  return [userId, login, identity, createHash('sha256').update(text).digest('hex')].join('.');
+}
 
 /** The user and identity that a valid token belongs to. */
 export function ownerOf({ users }: Records, token: string) {

@@ -80,7 +80,7 @@ const closedText = (activity: Activity, now: number) =>
 /** Why this visitor of the page can't take part now. */
 function joinProblem({ now }: Context, activity: Activity, user?: User) {
   if (user && activity.joined.includes(user.userId)) return '您已参加';
-  return closedText(activity, now) || (user ? '' : '请从活动中心进入后参加');
+  return closedText(activity, now) || (user ? '' : '登录后才能参加');
 }
 
 /** Joins from the activity's page, with the option chosen there if it has a poll. */
@@ -121,6 +121,7 @@ export function activityPage(context: Context, activity: Activity, user?: User) 
     })),
     closedText: closedText(activity, context.now),
     isClosed: Boolean(reason),
+    needsLogin: !user && !closedText(activity, context.now),
     button: reason || (isSurvey ? '提交问卷' : poll ? '投票' : '我要参加'),
   };
 }

@@ -92,10 +92,18 @@ export function createGiftLink(context: Context, user: User, from?: GiftStock) {
   };
 }
 
+function openGiftLink({ giftLinks, giftStock }: Records, code: string) {
+  const link = giftLinks.find((one) => one.code === code) ?? refuse('该课程已被领取或链接已失效');
+  return { link, stock: giftStock.find(({ id }) => id === link.stockId) };
+}
+
+/** What the page behind the link calls the gift. */
+export const linkedGiftName = (context: Context, code: string) =>
+  `《${requireCopy(context, openGiftLink(context.records, code).stock).combo.comboName}》`;
+
 export function acceptGiftLink(context: Context, code: string, phone: string) {
   const { records } = context;
-  const link = records.giftLinks.find((one) => one.code === code) ?? refuse('该课程已被领取或链接已失效');
-  const stock = records.giftStock.find(({ id }) => id === link.stockId);
+  const { link, stock } = openGiftLink(records, code);
   giveCopy(context, stock, phone);
   records.giftLinks = records.giftLinks.filter((one) => one !== link);
 }

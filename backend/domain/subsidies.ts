@@ -62,11 +62,16 @@ export function requireUsable(context: Context, user: User, id: string) {
 const giftCodeOf = ({ subsidyRecordId, expiresAt }: HeldSubsidy) =>
   fingerprint(`${subsidyRecordId} ${expiresAt}`);
 
+export function requireGiftedSubsidy(context: Context, code: string) {
+  const subsidy = context.records.subsidies.find((one) => one.giftable && giftCodeOf(one) === code);
+  if (!subsidy || statusOf(context, subsidy) !== USE_STATUS.usable) refuse('该补贴已被领取或已失效');
+  return subsidy;
+}
+
 /** A friend has opened the gift link. The subsidy keeps its end date. */
 export function acceptSubsidyGift(context: Context, code: string, phone: string) {
   const friend = findByPhone(context.records, plainPhone(phone));
-  const subsidy = context.records.subsidies.find((one) => one.giftable && giftCodeOf(one) === code);
-  if (!subsidy || statusOf(context, subsidy) !== USE_STATUS.usable) refuse('该补贴已被领取或已失效');
+  const subsidy = requireGiftedSubsidy(context, code);
   if (!friend) refuse('该手机号还没有注册，请先注册');
   if (friend.userId === subsidy.userId) refuse('不能领取自己的补贴');
   context.records.subsidies.push({ ...subsidy, subsidyRecordId: context.newId(), userId: friend.userId });

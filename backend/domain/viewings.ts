@@ -34,8 +34,8 @@ export function recordViewing(context: Context, user: User, record: UserLookReco
   if (access === 'closed') refuse('请先购买该课程');
   // Audio is reported in hundredths of a second.
   const unit = String(record.type) === '2' ? 100 : 1;
-  const position = Number(record.lookTime) / unit;
   const duration = Number(record.sumTime) / unit;
+  const position = Math.min(Number(record.lookTime) / unit, duration);
   if (!(position >= 0 && duration > 0)) refuse('观看记录有误');
   let viewing = findViewing(records, userId, course.courseId);
   if (!viewing) {
@@ -46,7 +46,11 @@ export function recordViewing(context: Context, user: User, record: UserLookReco
   // The app asks for the task's popup right after the last record, before it reports the course as finished.
   if (access === 'full' && position >= duration && !viewing.lookCount)
     completeTask(context, user, TASK.watchCourse, course.courseId);
-  return Object.assign(viewing, { position: Math.min(position, duration), duration, viewedAt: now });
+  // The furthest point stays, also when the audio and the video differ in length.
+  if (position / duration > viewing.position / viewing.duration)
+    Object.assign(viewing, { position, duration });
+  viewing.viewedAt = now;
+  return viewing;
 }
 
 /** Returns the medal that finishing earns. Watching a course again counts for no task or medal. */
@@ -54,7 +58,7 @@ export function finishViewing(context: Context, user: User, record: UserLookReco
   const { records } = context;
   if (accessTo(context, requireCourse(records, String(record.lookId))) !== 'full') refuse('请先购买该课程');
   const viewing = recordViewing(context, user, record);
-  if (viewing.position < viewing.duration) refuse('课程还没有学完');
+  if (Number(record.lookTime) < Number(record.sumTime)) refuse('课程还没有学完');
   viewing.lookCount += 1;
   return viewing.lookCount === 1 ? advanceMedal(context, user, MEDAL_CATEGORY.learning) : NO_MEDAL;
 }

@@ -88,3 +88,28 @@ test('replies join their thread, and only the author can delete a comment', asyn
   await lin('/comment/del', { id: thread.id });
   expect(await threads()).toEqual([]);
 });
+
+test('a course keeps the furthest point reached, and is finished only at its end', async () => {
+  const { records, signIn } = testBackend();
+  const learner = await signIn('13800000001');
+  const report = (path: string, lookTime: number, sumTime: number, type = 1) =>
+    learner(`/api/goods/look/${path}`, { lookId: '2503', lookTime, sumTime, lookType: 1, type });
+  await report('addUserLookRecord', 20, 20);
+  await report('addUserLookRecord', 2, 20);
+  // The audio is longer, and counted in hundredths.
+  await report('addUserLookRecord', 3000, 10_000, 2);
+  expect((await report('lookOver', 2, 20)).returnCode).not.toBe('0000');
+  expect(records.viewings.find(({ courseId }) => courseId === '2503')).toMatchObject({
+    position: 20,
+    duration: 20,
+    lookCount: 0,
+  });
+});
+
+test('the media addresses of a closed course stay on the server', async () => {
+  const { anyone } = testBackend();
+  expect((await anyone('/course/detailsNew?courseId=2403')).data).toMatchObject({
+    videoUrl: '',
+    audioUrl: null,
+  });
+});

@@ -54,6 +54,7 @@ test('a gift link works once, and only while a copy is left', async () => {
   const accept = async (code: string) =>
     (await anyone('/give/acceptGift', { code, phone: '13800000003' })).message;
   const [first, second] = [await newCode(), await newCode()];
+  expect((await anyone('/give/readGift', { code: first })).data).toEqual({ name: '《银龄平安课堂》' });
   await accept(first);
   expect(await accept(first)).toBe('该课程已被领取或链接已失效');
   expect(await accept(second)).toBe('该课程已赠完');

@@ -166,7 +166,7 @@ test('a course’s vote needs its own ticket and counts once', async () => {
   const { activUrl } = (await ask('/course/detailsNew?courseId=2101')).data;
   const query = Object.fromEntries(new URL(activUrl).searchParams);
   const vote = (more: object) => ask('/activ/page/join', { ...query, choice: 0, ...more });
-  expect((await vote({ activId: 16 })).message).toBe('请从活动中心进入后参加');
+  expect((await vote({ activId: 16 })).message).toBe('登录后才能参加');
   expect((await vote({ choice: 9 })).message).toBe('请选择一项');
   expect((await vote({})).data.options[0]).toMatchObject({ isChosen: true, votes: 1127 });
   expect((await vote({ choice: 1 })).message).toBe('您已参加');

@@ -1,9 +1,9 @@
 import type { Call, UncheckedHandlers } from '../core/call';
 import { signUpload } from '../core/fileStore';
 import { activityPage, joinFromPage, pageVisitor, requireActivity } from '../domain/activities';
-import { acceptGiftLink } from '../domain/gifts';
+import { acceptGiftLink, linkedGiftName } from '../domain/gifts';
 import { bindOfficialAccount } from '../domain/outsideAccounts';
-import { acceptSubsidyGift } from '../domain/subsidies';
+import { acceptSubsidyGift, requireGiftedSubsidy, subsidyText } from '../domain/subsidies';
 import { amountToPay, confirmVendorPayment } from '../domain/vendorPayments';
 
 function activityVisit({ records, text }: Call) {
@@ -22,6 +22,8 @@ export const unchecked: UncheckedHandlers = {
   'POST /pay/notify': (call) => confirmVendorPayment(call, call.text('prepayId')),
 
   // Sent by the page behind a gift link.
+  'POST /subsidy/readGift': (call) => ({ name: subsidyText(requireGiftedSubsidy(call, call.text('code'))) }),
+  'POST /give/readGift': (call) => ({ name: linkedGiftName(call, call.text('code')) }),
   'POST /subsidy/acceptGift': (call) => acceptSubsidyGift(call, call.text('code'), call.text('phone')),
   'POST /give/acceptGift': (call) => acceptGiftLink(call, call.text('code'), call.text('phone')),
 

@@ -1,3 +1,9 @@
+/** Whether the app shows this page. Shared, it is opened in a browser of its own. */
+window.isInApp = Boolean(window.ReactNativeWebView) || parent !== window;
+
+/** Opens one of the app's own pages from a shared one. */
+window.openApp = (route, params) => location.assign(`/${route}?${new URLSearchParams(params)}`);
+
 /** Posts a message to the app that shows this page, on a phone or in a browser. */
 window.tellApp = (message) => {
   const text = JSON.stringify(message);

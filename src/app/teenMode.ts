@@ -8,6 +8,7 @@ import { dataOf } from '@/shell/dataOf';
 import { go } from '@/shell/go';
 import type { RouteName } from '@/shell/routes';
 import { isTeenMode, updateiIsJuvenile } from '@/shell/user';
+import { forgetWaiting } from './waiting';
 
 const TEEN_ONLY: string[] = ['Adolescent', 'Pattern', 'CloseJuvenilePwd', 'Appeal'] satisfies RouteName[];
 const IN_BOTH_MODES: string[] = ['PostVideo', 'YouthNews', 'TeenagerAgreement'] satisfies RouteName[];
@@ -49,6 +50,8 @@ export function useModeSwitch() {
     return useSession.subscribe(() => {
       if (home === homeRoute()) return;
       home = homeRoute();
+      // What was tapped in one mode, such as the launch advert, mustn't open in the other.
+      forgetWaiting();
       go.resetTo(home);
     });
   }, []);

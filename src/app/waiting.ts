@@ -21,6 +21,10 @@ function take<Key extends keyof typeof waiting>(key: Key) {
   return value;
 }
 
+export function forgetWaiting() {
+  for (const key of Object.keys(waiting)) delete waiting[key as keyof typeof waiting];
+}
+
 /** A deep link carries an article's id after "&id=". */
 export function openLink(link: string) {
   const id = link.split('&id=')[1];

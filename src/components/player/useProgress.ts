@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { type Code, sameCode } from '@/base/codes';
 import { isRewardOpen, useReward } from '@/components/rewards/rewards';
@@ -25,22 +26,28 @@ function lookRecord({ courseId, medium, position, duration }: MediaPosition): Us
 /** Reports how far a signed-in user has got in the current course: every 10 s, on a seek and at the end. */
 export function useProgress(courseId: Code | undefined, medium: Medium) {
   const reward = useReward();
+  const isFocused = useIsFocused();
   const latest = useRef<MediaPosition>(undefined);
+  const reported = useRef<MediaPosition>(undefined);
 
   const showTask = () => {
     if (!isRewardOpen()) reward({ task: TASK.watchCourse });
   };
   const report = async (place: MediaPosition) => {
     latest.current = place;
+    // Position 0 would erase the stored progress.
     if (!user('userId')) return;
+    reported.current = place;
     const answer = await postAddUserLookRecord(lookRecord(place)).catch(() => undefined);
     if (answer?.returnCode === '0000') showTask();
   };
 
   const tick = useEffectEvent(() => {
     const place = latest.current;
-    // Position 0 would erase the stored progress.
-    if (place?.position && sameCode(place.courseId, courseId) && place.medium === medium) void report(place);
+    if (!place || !sameCode(place.courseId, courseId) || place.medium !== medium) return;
+    if (isFocused || place.position !== reported.current?.position) void report(place);
+    // The same course may get further on a screen above, so a paused page doesn't repeat its old position.
+    if (!isFocused) latest.current = undefined;
   });
   useEffect(() => {
     const timer = setInterval(() => tick(), INTERVAL);

@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { invitationLink } from '@/components/sharing/invitationLink';
+import { QrCode } from '@/components/sharing/QrCode';
 import ShareSheet, { type ShareOption } from '@/components/sharing/ShareSheet';
 import { type PosterTarget, usePoster } from '@/components/sharing/usePoster';
 import type { EarnedMedal } from '@/services/userMedal';
@@ -55,7 +57,7 @@ export default function MedalPoster({ args: [medal], dismiss }: Shown<[medal: Ea
               <View style={styles.foot}>
                 <Image source={base.logo} style={styles.logo} />
                 <Text style={styles.brand}>Quorilex</Text>
-                <Image source={base.qrode_icon} style={styles.code} />
+                <QrCode value={invitationLink()} size={40} />
               </View>
             </ImageBackground>
           </View>
@@ -105,5 +107,4 @@ const styles = StyleSheet.create({
   },
   logo: { width: 24, height: 24, borderRadius: 12 },
   brand: { ...Theme.Semibold, flex: 1, marginLeft: 8, fontSize: 15, color: colors.title },
-  code: { width: 40, height: 40 },
 });

@@ -78,6 +78,7 @@ async function dragTo(fraction: number) {
 describe('the course page', () => {
   test('reports progress every 10 s, and the end with an invitation to the quiz', async () => {
     await openCourse('2102', 1);
+    video().progressTo(0);
     await pass(10_000);
     expect(sent(RECORD)).toEqual([]);
     video().progressTo(12.5);
@@ -90,6 +91,23 @@ describe('the course page', () => {
     ]);
     await press('去测一测');
     expect(stack().at(-1)).toBe('SecurityTest');
+  });
+
+  test('doesn’t repeat an old position under other screens, where the course may get further', async () => {
+    await openCourse('2102', 1);
+    video().progressTo(2);
+    await run(() => go.push('VideoDetail', { courseId: '2102', playStatus: 1 }));
+    await pass(10_000);
+    await playToEnd();
+    await pass(20_000);
+    await run(go.back);
+    await pass(10_000);
+    expect(sent(RECORD)).toMatchObject([
+      { lookTime: '20' },
+      { lookTime: '20' },
+      { lookTime: '20' },
+      { lookTime: '2' },
+    ]);
   });
 
   test('a trial is spent, survives a reload, stops at its limit and can be repeated', async () => {
@@ -111,14 +129,10 @@ describe('the course page', () => {
     expect(sent(FINISH)).toEqual([]);
   });
 
-  test('signed out, a trial course leads to the login, and a closed one has no media address', async () => {
+  test('signed out, a trial course leads to the login, and a closed one can’t be played', async () => {
     await openApp({ at: () => go.push('VideoDetail', { courseId: '2403' }) });
     screen.getByText('该课程为付费课程，立即购买套餐开始学习吧');
     expect(screen.queryByLabelText('播放视频')).toBeNull();
-    await run(() => go.replace('PostVideo', { courseId: '2403' }));
-    await pass(20);
-    await press('播放视频');
-    expect(videos).toEqual([]);
 
     await run(() => go.replace('VideoDetail', { courseId: '2205' }));
     await pass(20);
@@ -165,6 +179,8 @@ describe('the course page', () => {
     await press('播放音频');
     const [sound] = sounds;
     sound!.emit({ currentTime: 1 });
+    await dragTo(0);
+    expect(sent(RECORD)).toEqual([]);
     await press('倍速', 300);
     await press('1.5倍速', 300);
     await dragTo(0.615);
@@ -220,6 +236,27 @@ describe('the course page', () => {
     await press('刷新');
     screen.getByLabelText('播放视频');
   });
+});
+
+test.each([
+  ['a visitor', undefined, '2205', false],
+  ['somebody who hasn’t bought it', 'learner', '2205', false],
+  ['its author', 'creator', '2304', true],
+  ['a user in teen mode', 'teen', '2201', true],
+] as const)('a paid course previewed by %s', async (_, as, courseId, plays) => {
+  jest.setSystemTime(new Date().setHours(10));
+  Object.assign(
+    backend.records.courses.find((one) => one.courseId === courseId)!,
+    {
+      chargeType: '2',
+      tryTime: 10,
+    },
+  );
+  await openApp({ as, at: () => go.push('PostVideo', { courseId }) });
+  if (plays) await press('播放视频');
+  else screen.getByText('该课程为付费课程，立即购买套餐开始学习吧');
+  expect(screen.queryByLabelText('播放视频')).toBeNull();
+  expect(videos).toHaveLength(plays ? 1 : 0);
 });
 
 test('the preview reports nothing, and its audio stays at the end', async () => {
@@ -280,7 +317,7 @@ describe('the package player', () => {
     screen.getByRole('button', { name: '高层住宅消防隐患排查', selected: true });
   });
 
-  test('pauses a course that isn’t bought once, at the trial length', async () => {
+  test('stops a course that isn’t bought at the trial length, every time', async () => {
     await openPackage('5008');
     await press('视频：家庭安全用电二十讲');
     await press('播放视频');
@@ -288,9 +325,12 @@ describe('the package player', () => {
     expect(video().isPlaying).toBe(true);
     video().progressTo(10.4);
     expect(video().isPlaying).toBe(false);
-    await press('播放');
-    video().progressTo(11);
-    expect(video().isPlaying).toBe(true);
+    await press('播放视频');
+    // As after a seek to the very end.
+    await playToEnd();
+    screen.getByLabelText('播放视频');
+    await pass(10_000);
+    expect([...sent(RECORD), ...sent(FINISH)]).toMatchObject([{ lookTime: '1' }]);
   });
 
   test('shares an item with its own link, and a comment leaves the audio playing', async () => {

@@ -182,6 +182,28 @@ test('a course opened at night because a report was lost closes with the next on
   expect(stack()).toEqual(['Adolescent']);
 });
 
+test('the night lock meets an app that returns to the front, and closes what was opened meanwhile', async () => {
+  const listen = jest.mocked(AppState.addEventListener).mockClear();
+  await openTeenHome();
+  const returnToFront = () => listen.mock.calls.forEach(([, listener]) => listener('active'));
+  await run(returnToFront);
+  expect(reports()).toBe(1);
+  jest.setSystemTime(new Date().setHours(22, 5));
+  backend.faults.set('/user/addUseTime', { late: 1000 });
+  await run(returnToFront);
+  await press('校园踩踏的预防与自护', 1000);
+  expect([stack(), reports()]).toEqual([['Adolescent'], 2]);
+  screen.getByText(/开放时间为次日6：00/);
+});
+
+test('a launch advert that was tapped in teen mode doesn’t open when the mode ends', async () => {
+  await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, ACCOUNTS.teen) });
+  await press('广告', 20);
+  await press('退出', 20);
+  await enter('246810', '确定');
+  expect(stack()).toEqual(['TabNav']);
+});
+
 test('an appeal leads to a new teen home, whose badge falls when the notices are read', async () => {
   await openTeenHome();
   await press('退出', 20);

@@ -67,7 +67,11 @@ export function CoursePage({ course, detail, trials, packages, related, autoplay
   const onEnd = (place: MediaPosition) => {
     if (place.medium === 'audio') void progress.finish(place);
     else if (!trial.isOver(place.position)) {
-      if (hasQuiz(course)) quizPrompt.current?.show();
+      if (hasQuiz(course)) {
+        // The card is taller than a full-screen video.
+        media.fullScreen.leave();
+        quizPrompt.current?.show();
+      }
       void progress.finish(place, 'refused');
     }
   };

@@ -74,16 +74,17 @@ export function PackagePlayer({ catalogue, subject }: Props) {
     if (sameCode(item.courseId, currentId)) void detail.reload();
     else setCurrentId(item.courseId);
   };
+  const isPastTrial = ({ medium, position }: MediaPosition) =>
+    medium === 'video' &&
+    course !== undefined &&
+    isOnTrial(course) &&
+    trialOver(position, useServerSettings.getState().tryAndTime);
   const onProgress = (place: MediaPosition) => {
-    const isCutOff =
-      course && isOnTrial(course) && trialOver(place.position, useServerSettings.getState().tryAndTime);
-    if (!isCutOff || place.medium === 'audio') return progress.track(place);
-    // Pauses only once for each load of the detail.
-    detail.change({ isShowWebapp: 0 });
-    media.fullScreen.leave();
-    return media.pauseVideo();
+    if (isPastTrial(place)) media.stop();
+    else progress.track(place);
   };
   const onEnd = (place: MediaPosition) => {
+    if (isPastTrial(place)) return;
     const next = place.medium === 'video' && nextItem(playList, place.courseId);
     if (next) setCurrentId(next.courseId);
     void progress.finish(place, place.medium === 'audio' ? 'accepted' : undefined);

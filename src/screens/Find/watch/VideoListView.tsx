@@ -39,9 +39,14 @@ function useVideo(initialId: Code) {
 }
 
 /** The web page that a share opens, for people without the app. */
-function linkTo({ informationName, picUrlList }: Video) {
-  const picture = picUrlList?.[0]?.split('/').at(-1) ?? '';
-  return `${VIDEO_SHARE_URL}?title=${encodeURIComponent(informationName)}&thumbImageUrl=${encodeURIComponent(picture)}`;
+function linkTo({ id, informationName, picUrlList }: Video) {
+  const values = {
+    title: informationName,
+    thumbImageUrl: picUrlList?.[0]?.split('/').at(-1) ?? '',
+    comboId: String(id),
+  };
+  const query = Object.entries(values).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
+  return `${VIDEO_SHARE_URL}?${query.join('&')}`;
 }
 
 interface AboutProps {

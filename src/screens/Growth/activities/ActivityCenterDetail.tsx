@@ -12,7 +12,14 @@ import { ActivityShareModal, ShareModal2 } from '@/components/sharing/sheets';
 import { messageOf } from '@/components/web/messageOf';
 import { Page } from '@/components/web/Page';
 import type { WebPage } from '@/platform/WebFrame';
-import { type ActivityShare, getHitShareInfo, getShareActiv, getShareActivInfo } from '@/services/activity';
+import {
+  type ActivityShare,
+  getActivManageActiveInfo,
+  getHitShareInfo,
+  getShareActiv,
+  getShareActivInfo,
+} from '@/services/activity';
+import { passes } from '@/shell/access';
 import { Answered } from '@/shell/Answered';
 import { dataOf } from '@/shell/dataOf';
 import { toast } from '@/shell/feedback';
@@ -20,11 +27,12 @@ import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { useOnLeave } from '@/shell/useOnLeave';
+import { useOnMount } from '@/shell/useOnMount';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
 import { openActivityGoods } from './openActivityGoods';
 
-const hasPage = ({ styleUrl }: ActivityShare) => styleUrl;
+const hasPage = ({ styleUrl }: Pick<ActivityShare, 'styleUrl'>) => styleUrl;
 
 const send = (target: ShareTarget, page: ActivityShare) =>
   sharePage(target, {
@@ -44,6 +52,16 @@ export default function ActivityCenterDetail() {
   const [packageShare, setPackageShare] = useState<ActivityShare>();
   const [isSharing, setIsSharing] = useState(false);
   const activityShare = useAnswer(() => getShareActivInfo(activId), { key: activId, requires: hasPage });
+  // An address alone, as a shared page has it, doesn't tell the activity's page who the user is.
+  const own = useAnswer(() => getActivManageActiveInfo(activId), {
+    key: activId,
+    enabled: !styleUrl,
+    requires: hasPage,
+    reloadOn: ['NewsRefresh'],
+  });
+  useOnMount(() => {
+    if (!styleUrl) passes('signedIn');
+  });
   const submit = useSubmit();
   const reward = useReward();
   const { isFocused } = usePresence();
@@ -83,12 +101,11 @@ export default function ActivityCenterDetail() {
     else openActivityGoods(message, () => setLoadCount((count) => count + 1));
   };
 
-  // An address with the login token doesn't survive a browser reload, so the public one is used instead.
-  const url = styleUrl || activityShare.value?.styleUrl;
+  const url = styleUrl || own.value?.styleUrl;
   if (!url) {
     return (
       <Screen title="活动详情">
-        <Answered answer={activityShare}>{() => null}</Answered>
+        <Answered answer={own}>{() => null}</Answered>
       </Screen>
     );
   }

@@ -1,9 +1,21 @@
-import { type Backend, openApp, pass, press, requestsTo, run, toastText, withBackend } from '@test/app';
+import {
+  ACCOUNTS,
+  type Backend,
+  openApp,
+  pass,
+  press,
+  recordOf,
+  requestsTo,
+  run,
+  toastText,
+  withBackend,
+} from '@test/app';
 import { page, postMessage } from '@test/webFrame';
 import { screen } from '@testing-library/react-native';
 import { emit } from '@/base/events';
 import { wechat } from '@/platform/wechat';
 import { go } from '@/shell/go';
+import { updateUserInfo } from '@/shell/user';
 
 jest.mock('@/platform/WebFrame', () => jest.requireActual('@test/webFrame'));
 
@@ -36,9 +48,17 @@ test.each([
   expect(go.current()).toBe(route);
 });
 
-test('without its address, as after a reload, the activity’s public page is shown', async () => {
-  await openApp({ as: 'learner', at: () => go.open('ActivityCenterDetail', { activId: '4', styleUrl: '' }) });
-  expect(page.props.source).toEqual({ uri: expect.stringMatching(/event\.html\?activId=4$/) });
+test('opened from a shared page, it asks for a login, then knows the user', async () => {
+  await openApp({ at: () => go.open('ActivityCenterDetail', { activId: '4', styleUrl: '' }) });
+  expect(go.current()).toBe('Login');
+  const record = await recordOf(backend, ACCOUNTS.learner);
+  await run(() => {
+    updateUserInfo(record);
+    emit('NewsRefresh');
+    go.back();
+  });
+  await pass(20);
+  expect(page.props.source).toEqual({ uri: expect.stringMatching(/event\.html\?activId=4&ticket=10001\./) });
 });
 
 test('only group buys and flash sales need the right to order', async () => {

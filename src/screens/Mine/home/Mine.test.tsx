@@ -172,6 +172,23 @@ describe('signing out', () => {
     expect(screen.getByLabelText('消息')).toBeOnTheScreen();
   });
 
+  test.each(['refused', 'offline'])(
+    '%s, enters the teen mode that another window has switched on',
+    async (outcome) => {
+      await openMine();
+      backend.records.users[0]!.isJuvenile = '1';
+      if (outcome === 'offline') {
+        await UserDefaults.setObject('USER_INFO', await recordOf(backend, ACCOUNTS.learner));
+        backend.faults.set('/*', { status: 502 });
+      }
+      await press('设置', 50);
+      await press('退出', 300);
+      await press('确定', 300);
+      expect(stack()).toEqual(['Adolescent']);
+      expect(await UserDefaults.objectForKey('USER_INFO')).toMatchObject({ isJuvenile: '1' });
+    },
+  );
+
   test('closes a page that was opened during the wait', async () => {
     await signOut('/login/exit', { late: 3000 });
     await press(/手机号/);

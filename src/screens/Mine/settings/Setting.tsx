@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { sameCode } from '@/base/codes';
 import { ENVIRONMENTS } from '@/base/config';
 import { emit } from '@/base/events';
 import { clearUser, loginToken } from '@/base/session';
@@ -17,7 +18,7 @@ import { toast } from '@/shell/feedback';
 import { go, useClose } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { Pressable } from '@/shell/Pressable';
-import { user, useUser } from '@/shell/user';
+import { fetchUserInfo, isTeenMode, updateUserInfo, user, useUser } from '@/shell/user';
 
 const RECOMMENDATION_HINT = '关闭后将无法看到个性化推荐内容';
 
@@ -40,10 +41,16 @@ async function toggleEnvironment() {
   toast(isTest ? '修改为正式环境' : '修改为测试环境');
 }
 
-/** Succeeds on this phone whatever the server answers. */
+/** Only teen mode prevents it, which may have been switched on in another window or on another phone. */
 async function signOut() {
   const token = loginToken();
-  await getExit().catch(() => {});
+  const answer = await getExit().catch(() => undefined);
+  if (answer?.returnCode !== '0000') {
+    const stored = await UserDefaults.objectForKey('USER_INFO');
+    if (stored && sameCode(stored.isJuvenile, 1)) updateUserInfo(stored);
+    else if (answer) await fetchUserInfo();
+    if (isTeenMode()) return;
+  }
   // Somebody may have signed in again while the request was running.
   if (loginToken() && loginToken() !== token) return;
   // Pages opened during the wait show this user's data too. An ended login has opened `Login`, which stays.

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
-import { INVITATION_URL, SHARE_LOGO_URL } from '@/base/config';
+import { SHARE_LOGO_URL } from '@/base/config';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { ListFooter } from '@/components/lists/PagedList';
@@ -9,6 +9,7 @@ import { RowsView } from '@/components/lists/RowsView';
 import { usePaging } from '@/components/lists/usePaging';
 import { PicturePage } from '@/components/PicturePage';
 import { InvitationCode } from '@/components/sharing/InvitationCode';
+import { invitationLink } from '@/components/sharing/invitationLink';
 import { sharePage } from '@/components/sharing/sharePage';
 import type { ShareTarget } from '@/components/sharing/ShareSheet';
 import { ShareModal1 } from '@/components/sharing/sheets';
@@ -16,7 +17,6 @@ import { passes } from '@/shell/access';
 import { Button } from '@/shell/Button';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
-import { user } from '@/shell/user';
 import { BoundFriendRow, boundFriendsPage, userKey } from './rows';
 
 const invite = (target: ShareTarget) =>
@@ -24,7 +24,7 @@ const invite = (target: ShareTarget) =>
     title: '我在Quorilex等你~',
     description: '现在加入Quorilex即可获得海量免费课程',
     thumbImageUrl: SHARE_LOGO_URL,
-    webpageUrl: `${INVITATION_URL}?shareUserId=${encodeURIComponent(user('userId'))}`,
+    webpageUrl: invitationLink(),
   });
 
 export default function NewFriendDetails() {

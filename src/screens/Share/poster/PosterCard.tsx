@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import { SLOGAN } from '@/base/config';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { QrCode } from '@/components/sharing/QrCode';
 import type { DistributionTemplate } from '@/services/userAccount';
 import type { Routes } from '@/shell/routes';
 import { Text } from '@/shell/Text';
 import { useUser } from '@/shell/user';
-import { QrCode } from './QrCode';
 
 export const POSTER_SIZE = { width: 300, height: 433 };
 

@@ -4,6 +4,7 @@ import { getAddUseTime } from '@/services/user';
 import { go, navigator } from '@/shell/go';
 
 const REPORT_SECONDS = 60;
+const INTERVAL = REPORT_SECONDS * 1000;
 
 /** By the codes with which the server refuses more use. */
 const LOCK_TEXTS: Partial<Record<string, string>> = {
@@ -15,13 +16,15 @@ export const reportUse = () => getAddUseTime(String(REPORT_SECONDS));
 
 const closeCourse = () => go.leave(['PostVideo']);
 
-/** Reports use now and every minute while the app is in front. Returns the lock's text once a limit is reached. */
+/** Reports use now, on returning to the app, and every minute in it. Returns the lock's text once a limit is reached. */
 export function useUsageLock() {
   const [lockText, setLockText] = useState<string>();
 
   useEffect(() => {
     let wasAllowed = false;
+    let reportedAt = 0;
     const report = async () => {
+      reportedAt = Date.now();
       const answer = await reportUse().catch(() => undefined);
       if (answer?.returnCode === '0000') wasAllowed = true;
       const text = LOCK_TEXTS[answer?.returnCode ?? ''];
@@ -33,8 +36,17 @@ export function useUsageLock() {
     void report();
     const timer = setInterval(() => {
       if (!['background', 'inactive'].includes(AppState.currentState)) void report();
-    }, REPORT_SECONDS * 1000);
-    return () => clearInterval(timer);
+    }, INTERVAL);
+    const listener = AppState.addEventListener('change', (state) => {
+      // A short look at another app doesn't count as another minute.
+      if (state !== 'active' || Date.now() - reportedAt < INTERVAL) return;
+      wasAllowed = false;
+      void report();
+    });
+    return () => {
+      clearInterval(timer);
+      listener.remove();
+    };
   }, []);
 
   // The lock doesn't cover the browser's forward button.
