@@ -1,10 +1,10 @@
-import { execFileSync } from 'node:child_process';
 import { after, test } from 'node:test';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import type { Backend } from '../backend';
 import { loginRecord } from '../backend/domain/accounts';
 import { LAUNCH_PAGE } from '../backend/records/adverts';
 import { startServer } from '../backend/web/server';
+import { requireBrowser } from '../tools/browser.mjs';
 
 /** Turns off Chromium's background requests, which fail without internet access. */
 const CHROMIUM_ARGS = [
@@ -15,11 +15,6 @@ const CHROMIUM_ARGS = [
   '--disable-component-update',
   '--disable-sync',
 ];
-
-const executablePath = () =>
-  execFileSync('sh', ['-c', 'command -v chromium || command -v chromium-browser'], {
-    encoding: 'utf8',
-  }).trim();
 
 let browser: Promise<Browser> | undefined;
 after(async () => (await browser)?.close());
@@ -69,7 +64,7 @@ export function journey(
   options: BrowserContextOptions = {},
 ) {
   void test(name, { timeout: 180_000 }, async () => {
-    browser ??= chromium.launch({ executablePath: executablePath(), args: CHROMIUM_ARGS });
+    browser ??= chromium.launch({ executablePath: requireBrowser(), args: CHROMIUM_ARGS });
     const { url, backend, close } = await startServer({ port: 0, staticDir: 'dist/web' });
     const context = await (
       await browser

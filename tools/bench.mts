@@ -1,6 +1,7 @@
-import { execFileSync, execSync } from 'node:child_process';
+import { execSync } from 'node:child_process';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { startServer } from '../backend/web/server';
+import { requireBrowser } from './browser.mjs';
 
 // Everything runs in Chromium with a throttled CPU and is compared with an empty app of the same run.
 const CPU_SLOWDOWN = 4;
@@ -224,11 +225,8 @@ const reportRatio = (what: string, ratio: number, limit: number) =>
 
 bundle('.', 'dist/web');
 bundle('bench', '../dist/bench');
-const executablePath = execFileSync('sh', ['-c', 'command -v chromium || command -v chromium-browser'], {
-  encoding: 'utf8',
-}).trim();
 const browser = await chromium.launch({
-  executablePath,
+  executablePath: requireBrowser(),
   args: ['--disable-gpu', '--disable-background-networking'],
 });
 const app = await startServer({ port: 0, staticDir: 'dist/web' });

@@ -29,14 +29,19 @@ const LANES: Check[][] = [
   ],
 ];
 
+const running = new Set<string>();
+const reportRunning = () => console.log(`Running: ${[...running].join(', ')}`);
+
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
 async function passes({ name, command }: Check) {
   const begin = Date.now();
+  running.add(name);
   const child = spawn(command, { shell: true, env });
   let output = '';
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => (output += text));
   const code = await new Promise((resolve) => child.on('close', resolve));
+  running.delete(name);
   const time = `${((Date.now() - begin) / 1000).toFixed(1)} s`;
   console.log(code === 0 ? `✓ ${name} (${time})` : `✗ ${name} (${time}): ${command}\n${output}`);
   return code === 0;
@@ -52,7 +57,12 @@ async function runLane(lane: Check[]) {
   }
 }
 
-if (results.every(Boolean)) await Promise.all(LANES.map(runLane));
+if (results.every(Boolean)) {
+  const lanes = LANES.map(runLane);
+  reportRunning();
+  setInterval(reportRunning, 60_000);
+  await Promise.all(lanes);
+}
 const failed = results.filter((passed) => !passed).length;
 const skipped = QUICK.length + LANES.flat().length - results.length;
 console.log(`${results.length - failed} passed, ${failed} failed, ${skipped} skipped`);

@@ -5,6 +5,9 @@ const loadWithShared = (path) => `
   globalThis.__loadBundleAsync = (chunk) => Promise.all([load(${JSON.stringify(path)}), load(chunk)]);
 }`;
 
+const EXPO_HAS_CHANGED =
+  'Expo now splits the web app in another way, so tools/deferSharedChunk.cjs has no effect and the first download would grow by a third. Adapt it to @expo/metro-config/build/serializer/serializeChunks.js.';
+
 /**
  * Expo's web export collects every module that two lazy screens use in one chunk, and loads that before the app
  * starts. With this config it is loaded with the first lazy screen instead, so the start doesn't pay for it.
@@ -13,9 +16,13 @@ exports.deferSharedChunk = (config) => {
   const serialize = config.serializer.customSerializer;
   const serializeDeferred = async (...args) => {
     const output = await serialize(...args);
-    const shared = output.artifacts?.find(({ filename }) => filename.includes('/__common-'));
-    if (!shared) return output;
-    const entry = output.artifacts.find(({ metadata }) => metadata.requires?.includes(shared.filename));
+    const { dev, platform } = args[2].transformOptions;
+    if (dev || platform !== 'web') return output;
+    const { artifacts = [] } = output;
+    const shared = artifacts.find(({ filename }) => filename.includes('/__common-'));
+    const entry = artifacts.find(({ metadata }) => shared && metadata.requires?.includes(shared.filename));
+    const hasLazyChunks = artifacts.some(({ metadata }) => metadata.isAsync);
+    if (!hasLazyChunks || !entry?.source.includes('__loadBundleAsync')) throw new Error(EXPO_HAS_CHANGED);
     shared.metadata.isAsync = true;
     entry.source += loadWithShared(`/${shared.filename}`);
     // The entry now names the shared chunk, so a cached copy must not outlive it.

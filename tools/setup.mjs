@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { findBrowser, requireBrowser } from './browser.mjs';
 
 // node tools/setup.mjs         what the app needs to run
 // node tools/setup.mjs test    and what its tests need
@@ -16,23 +17,25 @@ if (modifiedAt(installed) < modifiedAt('package-lock.json')) {
   run('npm', 'ci', '--no-audit', '--no-fund');
 }
 
-/** Whether any of these commands is on the PATH. */
-const onPath = (...names) =>
-  names.some((name) => process.env.PATH.split(':').some((dir) => existsSync(`${dir}/${name}`)));
+const onPath = (name) => process.env.PATH.split(':').some((dir) => existsSync(`${dir}/${name}`));
 
 if (process.argv[2] === 'test') {
   const hasChineseFont = onPath('fc-list') && execFileSync('fc-list', [':lang=zh', 'family']).length > 0;
   const missing = [
-    ...(onPath('chromium', 'chromium-browser') ? [] : ['chromium']),
+    ...(findBrowser() || process.env.CHROME_PATH ? [] : ['chromium']),
     ...(hasChineseFont || process.platform !== 'linux' ? [] : ['fonts-noto-cjk']),
   ];
   if (missing.length && process.getuid?.() === 0 && onPath('apt-get')) {
     console.log(`Installing ${missing.join(' and ')}…`);
     run('apt-get', 'update', '-qq');
     run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', ...missing);
-  } else if (missing.length) {
-    console.log(
-      `The tests in a browser need ${missing.join(' and ')}: install it with the package manager of your system.`,
-    );
+  } else if (missing.includes('fonts-noto-cjk')) {
+    console.log('The tests in a browser need a Chinese font, like fonts-noto-cjk.');
+  }
+  try {
+    requireBrowser();
+  } catch ({ message }) {
+    console.error(message);
+    process.exit(1);
   }
 }

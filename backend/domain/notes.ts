@@ -12,7 +12,7 @@ import { newPost, requireCategory } from './articles';
 import { visibleArticles } from './catalogue';
 import { findCourse, requireCourse, shareLinkOf } from './items';
 import { readRelated, splitLabels } from './publications';
-import { allWork, requireChangeable, requireCreator, submitWork } from './review';
+import { allWork, auditStatusOf, requireChangeable, requireCreator, submitWork } from './review';
 import { completeTask } from './tasks';
 import { requirePhone } from './users';
 
@@ -72,10 +72,15 @@ const findPost = (records: Records, { userId }: User, id?: string) =>
 /** A post's id refers to its note, which is recreated if it has been deleted. */
 export function updateNote(context: Context, user: User, id: string, sent: NoteRecord) {
   const { records } = context;
-  if (!findPost(records, user, id)) return Object.assign(requireNote(records, user, id), readText(sent));
-  const note =
-    notesOf(records, user).find(({ informationId }) => informationId === id) ?? addNote(context, user, sent);
-  return Object.assign(note, readText(sent), { informationId: id });
+  const note = findPost(records, user, id)
+    ? (notesOf(records, user).find(({ informationId }) => informationId === id) ??
+      Object.assign(addNote(context, user, sent), { informationId: id }))
+    : requireNote(records, user, id);
+  Object.assign(note, readText(sent));
+  // The editor opens a rejected post with the post's own text.
+  const post = findPost(records, user, note.informationId);
+  if (post && auditStatusOf(post) === AUDIT.rejected) Object.assign(post, postText(note));
+  return note;
 }
 
 export function deleteNotes(records: Records, user: User, ids: string[]) {
@@ -86,6 +91,11 @@ export function deleteNotes(records: Records, user: User, ids: string[]) {
 /** Escaped, because the post's body is shown as HTML. */
 const paragraphOf = (text: string) =>
   `<p style="white-space:pre-wrap">${text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`)}</p>`;
+
+const postText = ({ noteTitle, noteContent }: Note) => ({
+  informationName: noteTitle,
+  content: paragraphOf(noteContent),
+});
 
 function articleFields(records: Records, sent: NoteArticleRecord) {
   const course = findCourse(records, String(sent.courseId)) ?? refuse('请先关联课程');
@@ -111,7 +121,7 @@ export function publishNote(context: Context, user: User, sent: NotePostRecord |
     : { categoryId: requireCategory(records, String(sent.categoryId)) };
   const related = readRelated(isArticle ? sent : {});
   const post = findPost(records, user, note.informationId) ?? newPost(context, user, POST_TYPE.note);
-  Object.assign(post, fields, { informationName: note.noteTitle, content: paragraphOf(note.noteContent) });
+  Object.assign(post, fields, postText(note));
   note.informationId = post.informationId;
   submitWork(context, post, AUDIT.inReview, { related });
 }

@@ -45,7 +45,10 @@ export const basics: Handlers<typeof services> = {
   }),
 
   'GET /pageInlet/detailsList': ({ records }) =>
-    records.settings.medalPages.map((pageCode) => ({ pageCode, isShow: '1' })),
+    Object.entries(records.settings.medalPages).map(([pageCode, isShown]) => ({
+      pageCode,
+      isShow: isShown ? '1' : '0',
+    })),
 
   'GET /report/listPage': ({ records, user, text, page }) =>
     page(complaintRows(records, user().userId, text('reportStatus'))),

@@ -133,6 +133,7 @@ export const rewards = {
   ),
   ShareMedalModal: SignedInPoster,
   MissModal: opened(MissModal, {}, '评论课程', 1, subsidies),
+  一份补贴: opened(MissModal, {}, '评论课程', 1, subsidies.slice(0, 1)),
   补贴已达上限: opened(MissModal, {}, '评论课程', '2'),
   补贴已发完: opened(MissModal, {}, '收藏套餐', 3),
   Loading: () => <Loading visible />,

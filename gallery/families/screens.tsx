@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { oneClickViews } from '@/app/oneClick';
 import { colors } from '@/base/theme';
 import type { ChipsProps } from '@/components/categories/Chips';
 import { ChipSheet } from '@/components/categories/sheets';
@@ -20,11 +21,27 @@ function LabelFeedSample() {
   );
 }
 
+/** The app's own views on the carrier's login page, which gives each a frame. */
+const OneClickViews = () => (
+  <View style={styles.frames}>
+    {Object.entries(oneClickViews).map(([name, OwnView]) => (
+      <View key={name} style={styles.frame}>
+        <OwnView />
+      </View>
+    ))}
+  </View>
+);
+
 /** Screens that have no route; their links open the app's real screens. */
 export const screens = {
+  本机号码登录页: OneClickViews,
   LabelFeed: LabelFeedSample,
   Curriculum: signedIn(Curriculum),
   CarService: signedIn(CarService),
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  frames: { flex: 1, justifyContent: 'center', gap: 20, padding: 20 },
+  frame: { height: 60 },
+});

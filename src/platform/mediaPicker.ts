@@ -1,3 +1,5 @@
+import type { ImagePickerAsset } from 'expo-image-picker';
+import { Platform } from 'react-native';
 import { device } from './device';
 import type { Picture } from './picture';
 
@@ -26,7 +28,8 @@ export interface Video {
 const picker = () => import('expo-image-picker');
 
 const DENSITY = 3;
-const LONGEST_SIDE = 2048;
+/** Without a crop. Only the width is limited, so that the text of a long picture stays readable. */
+const WIDEST = 1536;
 
 /** The largest centred rectangle of a picture that has this ratio. */
 export function centreCrop(picture: Size, ratio: Size) {
@@ -38,19 +41,27 @@ export function centreCrop(picture: Size, ratio: Size) {
 }
 
 /** The system's cropper exists only on phones, and on iOS only for squares, so the ratio is enforced here. */
-async function prepare(uri: string, { crop, quality = 0.9 }: PictureOptions): Promise<Picture> {
+async function prepare(
+  { uri, mimeType = '' }: ImagePickerAsset,
+  { crop, quality = 0.9 }: PictureOptions,
+): Promise<Picture> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   const original = await ImageManipulator.manipulate(uri).renderAsync();
   const area = centreCrop(original, crop ?? original);
-  const widest = crop
-    ? crop.width * DENSITY
-    : (LONGEST_SIDE * area.width) / Math.max(area.width, area.height);
-  const image = await ImageManipulator.manipulate(uri)
-    .crop(area)
-    .resize({ width: Math.round(Math.min(area.width, widest)) })
-    .renderAsync();
-  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  return { path: saved.uri, name: 'picture.jpg', mime: 'image/jpeg' };
+  const widest = crop ? crop.width * DENSITY : WIDEST;
+  // Transparent parts would turn black in a JPEG. Only a browser can paint them white; a phone keeps them.
+  const isBrowser = Platform.OS === 'web';
+  const isPng = !isBrowser && /png|gif|webp/.test(mimeType);
+  const picture = ImageManipulator.manipulate(uri);
+  const cut = isBrowser ? picture.extent({ ...area, backgroundColor: 'white' }) : picture.crop(area);
+  const image = await cut.resize({ width: Math.round(Math.min(area.width, widest)) }).renderAsync();
+  const saved = await image.saveAsync({
+    format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
+    compress: quality,
+  });
+  return isPng
+    ? { path: saved.uri, name: 'picture.png', mime: 'image/png' }
+    : { path: saved.uri, name: 'picture.jpg', mime: 'image/jpeg' };
 }
 
 /** The camera and the album. Picks resolve to undefined if the user cancels. */
@@ -83,12 +94,8 @@ export const mediaPicker = {
     onChosen?.();
     // An iPhone's own format can't be shown in most browsers.
     const isHeic = /hei[cf]/.test(asset.mimeType ?? '');
-    if (crop || quality || isHeic) return prepare(asset.uri, options);
+    if (crop || quality || isHeic) return prepare(asset, options);
     return { path: asset.uri, name: asset.fileName ?? undefined, mime: asset.mimeType };
   },
-  video: async (): Promise<Video | undefined> => {
-    const { assets } = await (await picker()).launchImageLibraryAsync({ mediaTypes: ['videos'] });
-    const asset = assets?.[0];
-    return asset && { path: asset.uri, name: asset.fileName ?? asset.uri, size: asset.fileSize };
-  },
+  video: async (): Promise<Video | undefined> => (await import('./videoPicker')).pickVideo(),
 };

@@ -165,7 +165,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
         accessible={false}
         focusable={false}
         style={[layout.fill, styles[place], phase === 'closing' && styles.untouchable]}
-        onPress={tap && ignoreSecondTap(onPress[tap])}
+        onPress={(event) => tap && ignoreSecondTap(onPress[tap])(event)}
       >
         <body.Body key={body.key} {...props} args={body.args} dismiss={dismiss} />
       </Container>

@@ -239,13 +239,21 @@ export interface Routes {
     id?: Code;
     type?: Code;
     callBack?: (category?: { id: Code; categoryName: string }) => void;
+    closeEditor?: () => void;
   };
   MyNote: { goodsId?: Code; goodsType?: Code; courseName?: string };
   EditWatch: { id: Code };
   NewEditNote: NoteEditor;
   EditNote: NoteEditor;
   SendEditNote: { auditStatus?: Code; id?: Code };
-  MineRelatedCourses: { title: string; content: string; id: Code; goodsId?: Code; goodsName?: string };
+  MineRelatedCourses: {
+    title: string;
+    content: string;
+    id: Code;
+    goodsId?: Code;
+    goodsName?: string;
+    closeEditor?: () => void;
+  };
   Preview: { title: string; content: string };
   MyDrafts: undefined;
   SendArticle: {
@@ -254,6 +262,7 @@ export interface Routes {
     img?: string;
     source?: '草稿箱';
     id?: Code;
+    closeEditor?: () => void;
   };
   SendRecommended: undefined;
   ReleaseArticle: { rows1?: RecommendedArticle[] };

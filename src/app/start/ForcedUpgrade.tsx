@@ -1,9 +1,10 @@
-import { ImageBackground, Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { clearUser } from '@/base/session';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import type { Upgrade } from '@/services/basics';
 import { Button } from '@/shell/Button';
+import { openOutside } from '@/shell/openOutside';
 import { Text } from '@/shell/Text';
 import { isTeenMode } from '@/shell/user';
 
@@ -12,7 +13,7 @@ export function ForcedUpgrade({ upgrade }: { upgrade: Upgrade }) {
   const download = () => {
     // Signing out would end teen mode without its password.
     if (!isTeenMode()) clearUser();
-    Linking.openURL(upgrade.downloadUrl).catch(() => {});
+    void openOutside(upgrade.downloadUrl);
   };
   return (
     <View style={[layout.fill, layout.centred, styles.background]}>

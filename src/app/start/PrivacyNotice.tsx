@@ -1,8 +1,9 @@
-import { Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PRIVACY_PAGE_URL } from '@/base/config';
 import { colors, layout, Theme } from '@/base/theme';
 import { device } from '@/platform/device';
 import { Button } from '@/shell/Button';
+import { openOutside } from '@/shell/openOutside';
 import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 
@@ -13,11 +14,7 @@ export const PrivacyNotice = ({ agree }: { agree: () => void }) => (
       <ScrollView style={layout.fill}>
         <Text style={styles.text}>
           感谢您下载Quorilex，我们将通过
-          <Text
-            role="link"
-            style={styles.link}
-            onPress={() => Linking.openURL(PRIVACY_PAGE_URL).catch(() => {})}
-          >
+          <Text role="link" style={styles.link} onPress={() => void openOutside(PRIVACY_PAGE_URL)}>
             《隐私协议》
           </Text>
           ，帮助你了解我们为你提供的服务，及收集、处理个人信息的方式。

@@ -8,6 +8,7 @@ import {
   run,
   SECOND_START,
   startApp,
+  toastText,
   withBackend,
 } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
@@ -111,7 +112,9 @@ test('a forced upgrade signs out and only offers the download', async () => {
   expect(await stored('USER_INFO')).toBeNull();
   expect(Linking.openURL).toHaveBeenCalledWith(expect.stringContaining('/pages/download.html'));
   expect(requestsTo('/advert/launchPageAd')).toEqual([]);
-  screen.getByText('立即升级');
+  jest.mocked(Linking.openURL).mockRejectedValueOnce(new Error('No app handles it'));
+  await press('立即升级');
+  expect(toastText()).toBe('无法打开链接');
 });
 
 test('teen mode starts at its own home, where no link opens', async () => {

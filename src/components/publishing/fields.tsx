@@ -22,7 +22,7 @@ interface SectionProps {
   /** Puts a red star before the heading. */
   required?: boolean;
   hint?: string;
-  /** A blue link at the end of the heading's line. */
+  /** Blue, at the end of the heading's line, which it makes pressable. */
   action?: string;
   onAction?: () => void;
   /** Another control at the end of that line. */
@@ -31,42 +31,32 @@ interface SectionProps {
 }
 
 /** A block of a publishing form. */
-export const FormSection = ({
-  heading,
-  required,
-  hint,
-  action,
-  onAction,
-  control,
-  children,
-}: SectionProps) => (
-  <View style={styles.section}>
-    <View style={styles.head}>
-      <Text style={styles.heading}>
-        {required && <Text style={styles.star}>*</Text>}
-        {heading}
-      </Text>
-      <Text numberOfLines={1} style={[styles.hint, layout.fill]}>
-        {hint}
-      </Text>
-      {!!action && (
-        <Touch
-          style={styles.action}
-          onPress={() => {
-            Keyboard.dismiss();
-            onAction?.();
-          }}
-        >
-          <Text numberOfLines={1} style={styles.actionLabel}>
+export function FormSection({ heading, required, hint, action, onAction, control, children }: SectionProps) {
+  const press = () => {
+    Keyboard.dismiss();
+    onAction?.();
+  };
+  return (
+    <View style={styles.section}>
+      <Touch aria-label={action} style={styles.head} onPress={action ? press : undefined}>
+        <Text style={styles.heading}>
+          {required && <Text style={styles.star}>*</Text>}
+          {heading}
+        </Text>
+        <Text numberOfLines={1} style={[styles.hint, layout.fill]}>
+          {hint}
+        </Text>
+        {!!action && (
+          <Text numberOfLines={1} style={styles.action}>
             {action}
           </Text>
-        </Touch>
-      )}
-      {control}
+        )}
+        {control}
+      </Touch>
+      {children}
     </View>
-    {children}
-  </View>
-);
+  );
+}
 
 interface FieldProps<Value> {
   value: Value;
@@ -163,8 +153,7 @@ const styles = StyleSheet.create({
   star: { color: colors.alarm },
   hint: { fontSize: 12, color: colors.secondary },
   filler: { marginBottom: 14 },
-  action: { justifyContent: 'center', alignSelf: 'stretch', maxWidth: '50%' },
-  actionLabel: { fontSize: 14, color: colors.blue },
+  action: { maxWidth: '50%', fontSize: 14, color: colors.blue },
   item: {
     ...layout.row,
     gap: 12,

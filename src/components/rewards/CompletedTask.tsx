@@ -30,7 +30,7 @@ export default function CompletedTask({ args, dismiss }: Shown<CompletedTaskArgs
     else go.open('NewMyMission');
   };
   return (
-    <Card close={dismiss} style={[styles.card, !isPaid && styles.low]}>
+    <Card close={dismiss} style={styles.card}>
       <PrizeCard
         won={isPaid ? '获得补贴' : undefined}
         task={taskName}
@@ -51,8 +51,7 @@ export default function CompletedTask({ args, dismiss }: Shown<CompletedTaskArgs
 }
 
 const styles = StyleSheet.create({
-  card: { width: 300, height: 409, paddingTop: 20, paddingBottom: 16 },
-  low: { height: 338 },
+  card: { width: 300, maxHeight: 409, paddingTop: 20, paddingBottom: 16 },
   picture: { width: 110, height: 110, marginTop: 12, marginBottom: 6 },
   text: { fontSize: 13, lineHeight: 20, textAlign: 'center' },
 });

@@ -49,10 +49,9 @@ const styles = StyleSheet.create({
   title: { ...Theme.Semibold, fontSize: 22, lineHeight: 30, color: colors.title },
   won: { color: colors.money },
   task: { marginTop: 4, marginHorizontal: 20, fontSize: 14, textAlign: 'center' },
-  // Leaves room for the edge of a fourth ticket.
-  list: { flex: 1, marginVertical: 8 },
-  tickets: { gap: 8 },
-  button: { marginTop: 'auto' },
+  list: { marginVertical: 8 },
+  tickets: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingVertical: 8 },
+  button: { marginTop: 8 },
   face: { width: 175, height: 53 },
   label: { ...Theme.Semibold, fontSize: 17, color: colors.white },
 });

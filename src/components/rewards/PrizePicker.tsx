@@ -53,7 +53,8 @@ export function PrizePicker<Row extends Prize>({
         onPress={() => setSelected(single ? [prize] : checked ? others : [...others, prize])}
       >
         <Picture url={prize.prizePicUrlList?.[0]} style={styles.cover}>
-          <View style={styles.ring}>
+          {checked && <View style={[layout.cover, styles.veil]} />}
+          <View style={[styles.ring, checked && styles.chosen]}>
             {checked && <Image source={images.base.selete_icon} style={styles.tick} />}
           </View>
         </Picture>
@@ -116,6 +117,9 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     backgroundColor: Theme.black26,
   },
-  tick: { width: 19, height: 19 },
+  /** Lets the tick stand out from a picture of its own blue. */
+  veil: { backgroundColor: 'rgba(255,255,255,0.6)' },
+  chosen: { backgroundColor: colors.white },
+  tick: { width: 22, height: 22 },
   name: { marginTop: 6, fontSize: 13, color: colors.title },
 });

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  StatusBar,
-  StyleSheet,
-  type TextInputProps,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, type TextInputProps, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { useClose } from '@/shell/go';

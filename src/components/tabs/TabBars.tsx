@@ -88,13 +88,17 @@ export const BadgeTabBar = ({ badges, ...props }: TabBarProps) => (
       const chosen = index === props.active;
       const count = badges?.[label] ?? 0;
       return (
-        <Pressable key={label} {...tab(index, props)} style={[layout.fill, layout.centred]}>
+        <Pressable
+          key={label}
+          {...tab(index, props)}
+          style={[layout.fill, layout.centred, badges && styles.belowBadges]}
+        >
           <Text style={[styles.badged, chosen && styles.badgedChosen]}>{label}</Text>
           <View style={[styles.badgedLine, chosen && { backgroundColor: colors.deepBlue }]} />
           {count > 0 && (
             <Badge
               value={count > 99 ? '99+' : count}
-              style={[styles.badge, { marginLeft: label.length * 7.5 - 3 }]}
+              style={[styles.badge, { marginLeft: label.length * 7.5 }]}
             />
           )}
         </Pressable>
@@ -130,5 +134,7 @@ const styles = StyleSheet.create({
   badged: { fontSize: 15, color: '#838287' },
   badgedChosen: { ...Theme.Semibold, color: colors.deepBlue },
   badgedLine: { width: 20, height: 3, marginTop: 5, borderRadius: 2 },
-  badge: { position: 'absolute', top: 5, left: '50%' },
+  // Narrow tabs have no room beside their labels.
+  belowBadges: { paddingTop: 10 },
+  badge: { position: 'absolute', top: 0, left: '50%' },
 });

@@ -154,6 +154,16 @@ test('a forgotten payment password is reset after verifying the phone', async ()
   expect(stack()).toEqual(['TabNav', 'MyOrder']);
 });
 
+test('a corrected code is sent while the wrong one is still being checked', async () => {
+  await openApp({ as: 'learner', at: () => go.push('PhoneCode', { phone: '13800000001', type: 'pwd' }) });
+  backend.faults.set('/user/verificationPhoneNo', { late: 3000 });
+  const enter = (code: string) => run(() => fireEvent.changeText(screen.getByLabelText('6位数字'), code));
+  await enter('123455');
+  await enter('123456');
+  await pass(3000);
+  expect(stack()).toEqual(['TabNav', 'PhoneCode', 'NewPwd']);
+});
+
 test.each([
   ['暂不绑定', ['TabNav']],
   ['立即绑定', ['TabNav', 'BindPhone']],

@@ -142,6 +142,22 @@ describe('writing an article', () => {
     expect(screen.queryByText(DRAFT)).toBeNull();
   });
 
+  test('going back while it is being published closes the editor once it has been sent', async () => {
+    await openApp({
+      as: 'creator',
+      at: () => go.push('EditArticle', { id: '3901', type: '普通', source: '草稿箱' }),
+    });
+    await press('下一步', 20);
+    await addLabels(3);
+    await chooseCategory();
+    backend.faults.set('/information/updateArticle', { late: 3000 });
+    await press(/^一键发布/);
+    await run(go.back);
+    expect(go.current()).toBe('EditArticle');
+    await pass(3000);
+    expect([toastText(), stack()]).toEqual(['发布成功，等待审核', ['TabNav']]);
+  });
+
   test('a spent quota offers a draft and the tasks, and is read again on the way back', async () => {
     creator().hidden.published.used = 3;
     await openSettings();

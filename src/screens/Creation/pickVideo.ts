@@ -8,7 +8,6 @@ export const isVideoName = (name: string) =>
 
 /** A video from the album; undefined if the user cancels or picks an unsupported file. */
 export async function pickVideo() {
-  // A browser's picker rejects files that aren't videos.
   const video = await mediaPicker.video().catch(() => toast(WRONG_FORMAT));
   if (!video) return undefined;
   if (isVideoName(video.name)) return video;

@@ -16,6 +16,6 @@ export default function AnimatedPage() {
 }
 
 const styles = StyleSheet.create({
-  right: { left: 100 },
+  right: { left: 100, marginRight: 100 },
   down: { top: 50 },
 });

@@ -53,7 +53,8 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
   const chosenIndex = names.indexOf(region[step]);
 
   return (
-    <View style={styles.panel}>
+    // Catches the taps that would reach the backdrop and close the sheet.
+    <Pressable accessible={false} style={styles.panel}>
       <SheetHead title="所在地区" height={44} close="关闭" dismiss={dismiss} />
       <View role="tablist" style={styles.tabs}>
         {steps.map((one) => (
@@ -86,7 +87,7 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
           </Touch>
         )}
       />
-    </View>
+    </Pressable>
   );
 }
 

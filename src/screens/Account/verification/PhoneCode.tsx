@@ -14,14 +14,16 @@ export default function PhoneCode() {
   const submit = useSubmit();
   const verify = (verifyCode: string) => {
     const body = { phone, verifyCode };
+    // With its own key, a corrected code doesn't wait for the answer to the wrong one.
+    const options = { key: verifyCode, keepKeyboard: true };
     if (type === 'pwd') {
       return submit(() => postVerificationPhoneNo(body), {
-        keepKeyboard: true,
+        ...options,
         onSuccessIfMounted: () => go.open('NewPwd', { type: 'forgetPwd', phone }),
       });
     }
     return submit(() => postUpdatePhoneNo(body), {
-      keepKeyboard: true,
+      ...options,
       done: '修改成功',
       onSuccess: () => void fetchUserInfo(),
       onSuccessIfMounted: leaveAccountPages,

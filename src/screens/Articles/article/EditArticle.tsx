@@ -77,7 +77,10 @@ function ArticleEditor({ initial }: { initial: Writing }) {
     stopTyping();
     if (!writing.isComplete) toast(INCOMPLETE);
     else if (pictures.uploading) toast(STILL_UPLOADING);
-    else go.open('SendArticle', { title, content, img: firstPicture(content), source, id });
+    else {
+      const img = firstPicture(content);
+      go.open('SendArticle', { title, content, img, source, id, closeEditor: () => leave() });
+    }
   };
   const insertPicture = () => {
     stopTyping();

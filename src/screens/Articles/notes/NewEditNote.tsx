@@ -26,7 +26,8 @@ export default function NewEditNote() {
   });
 
   const publish = () =>
-    passes('creator') && save(() => go.open('FocusCategory', { id: saver.id(), type: 1 }));
+    passes('creator') &&
+    save(() => go.open('FocusCategory', { id: saver.id(), type: 1, closeEditor: () => leave() }));
   const openNotes = () => leave(() => go.replace('MyNote', { goodsId: '', goodsType: '' }));
 
   return (

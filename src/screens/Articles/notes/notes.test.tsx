@@ -183,6 +183,21 @@ test('a note becomes a Watch post whose markup stays text', async () => {
   });
 });
 
+test('a rejected post opens with the text that was saved last', async () => {
+  await openApp({ as: 'creator' });
+  const open = async () => {
+    await run(() => go.push('SendEditNote', { id: '4901', auditStatus: 3 }));
+    await pass(20);
+  };
+  await open();
+  type(CONTENT, '三年 <必须> 换');
+  await press('返回', 300);
+  await press('保存', 300);
+  expect(stack()).toEqual(['TabNav']);
+  await open();
+  screen.getByDisplayValue('三年 <必须> 换');
+});
+
 test('a rejected post is republished as an article about one course', async () => {
   await openApp({ as: 'creator', at: () => go.push('SendEditNote', { id: '4901', auditStatus: 3 }) });
   type(CONTENT, '三年 <必须> 换');

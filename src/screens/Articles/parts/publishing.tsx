@@ -22,12 +22,25 @@ const reloadLists = () => emit('NOTE');
 /** An article may have been stored even if the answer got lost. */
 export const RELOAD_LISTS = { onSuccess: reloadLists, onUnknownOutcome: reloadLists };
 
-/** The submit options for sending something to review; success closes these screens. */
-export const forReview = (...screens: RouteName[]) => ({
+/**
+ * After publishing, closes the form and the screens below it that offered what was sent. If the user has gone
+ * back to the editor meanwhile, `closeEditor` closes that, without its question about saving.
+ */
+export function closeSent(form: RouteName, below: RouteName[], closeEditor?: () => void) {
+  if (go.current() === form) go.leave([form, ...below]);
+  else if (closeEditor) closeEditor();
+  else go.leave(below);
+}
+
+/** The submit options for sending something to review. The screens are those of `closeSent`. */
+export const forReview = (...screens: Parameters<typeof closeSent>) => ({
   spinner: true,
   done: '发布成功，等待审核',
   ...RELOAD_LISTS,
-  onSuccessIfMounted: () => go.leave(screens),
+  onSuccess: () => {
+    reloadLists();
+    closeSent(...screens);
+  },
 });
 
 /** The one-click publishing quota; `onTasks` is the dialog's "去做任务". Render `dialog` last. */

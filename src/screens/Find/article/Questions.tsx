@@ -184,6 +184,7 @@ export function Questions({ id, onScored }: Props) {
       <Button
         title={done ? '已作答' : '提交'}
         disabled={done || !ready}
+        titleStyle={done && { color: colors.secondary }}
         style={styles.button}
         onPress={press}
       />

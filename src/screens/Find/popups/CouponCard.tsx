@@ -29,5 +29,5 @@ export default function CouponCard({
 }
 
 const styles = StyleSheet.create({
-  card: { width: 290, height: 386, paddingTop: 24, paddingBottom: 20 },
+  card: { width: 290, maxHeight: 386, paddingTop: 24, paddingBottom: 20 },
 });

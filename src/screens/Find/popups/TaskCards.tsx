@@ -8,6 +8,8 @@ import type { Shown } from '@/shell/Overlay';
 import { Touch } from '@/shell/Touch';
 
 export default function TaskCards({ args: [rewards], dismiss }: Shown<[TaskReward[]]>) {
+  const most = Math.max(...rewards.map(({ popupDetails }) => popupDetails?.length ?? 0));
+  const height = Math.min(TALLEST, WITHOUT_TICKETS + 80 * most);
   return (
     <View style={styles.view}>
       <Touch aria-label="关闭" hitSlop={8} style={styles.close} onPress={dismiss}>
@@ -15,13 +17,13 @@ export default function TaskCards({ args: [rewards], dismiss }: Shown<[TaskRewar
       </Touch>
       <SlideRow
         step={WIDTH}
-        height={HEIGHT}
+        height={height}
         first={0}
         slides={rewards.map(({ taskName, popupDetails }, index) => ({
           key: `${index} ${taskName}`,
           label: taskName,
           slide: (
-            <Card style={styles.card}>
+            <Card style={[styles.card, { height }]}>
               <PrizeCard won="获得补贴" task={taskName} button="去使用" onPress={dismiss}>
                 <Tickets of={popupDetails} />
               </PrizeCard>
@@ -34,7 +36,8 @@ export default function TaskCards({ args: [rewards], dismiss }: Shown<[TaskRewar
 }
 
 const WIDTH = 300;
-const HEIGHT = 409;
+const TALLEST = 409;
+const WITHOUT_TICKETS = 190;
 
 const styles = StyleSheet.create({
   view: { alignSelf: 'stretch', paddingBottom: 40 },
@@ -42,7 +45,6 @@ const styles = StyleSheet.create({
   icon: { width: 28, height: 28 },
   card: {
     width: WIDTH - 10,
-    height: HEIGHT,
     paddingTop: 24,
     paddingBottom: 20,
   },

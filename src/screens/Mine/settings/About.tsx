@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Image, Linking, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { APP_VERSION, COMPANY_NAME, RIGHTS_NOTICE, SLOGAN } from '@/base/config';
 import { images } from '@/base/images';
@@ -9,6 +9,7 @@ import { ValueRow } from '@/components/forms/rows';
 import { Screen } from '@/components/Screen';
 import { getUpgradeInfo, type UpgradeInfo } from '@/services/basics';
 import { go } from '@/shell/go';
+import { openOutside } from '@/shell/openOutside';
 import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
@@ -21,7 +22,7 @@ const UpdateModal = notice<object, [UpgradeInfo]>(
   ({ args: [{ upgrade, versions, downloadUrl }], dismiss }) => {
     const download = () => {
       dismiss();
-      Linking.openURL(downloadUrl).catch(() => {});
+      void openOutside(downloadUrl);
     };
     return {
       title: '检测更新',

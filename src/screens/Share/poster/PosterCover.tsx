@@ -53,26 +53,28 @@ export default function PosterCover() {
       <NavBar whiteBack color="transparent" leftIcon={images.base.white_back} />
       <Answered answer={templates}>
         {(list) => (
-          <ScrollView contentContainerStyle={styles.content}>
-            <SlideRow
-              step={POSTER_SIZE.width}
-              height={POSTER_SIZE.height}
-              first={0}
-              sideOpacity={0.7}
-              onSettle={setCurrent}
-              slides={list.map((template, index) => ({
-                key: String(index),
-                label: `海报${index + 1}`,
-                slide: (
-                  <PosterCard
-                    ref={index === current ? card : undefined}
-                    template={template}
-                    content={content}
-                    medalUrl={profile.value?.medalUrl}
-                  />
-                ),
-              }))}
-            />
+          <>
+            <ScrollView style={styles.posters} contentContainerStyle={styles.content}>
+              <SlideRow
+                step={POSTER_SIZE.width}
+                height={POSTER_SIZE.height}
+                first={0}
+                sideOpacity={0.7}
+                onSettle={setCurrent}
+                slides={list.map((template, index) => ({
+                  key: String(index),
+                  label: `海报${index + 1}`,
+                  slide: (
+                    <PosterCard
+                      ref={index === current ? card : undefined}
+                      template={template}
+                      content={content}
+                      medalUrl={profile.value?.medalUrl}
+                    />
+                  ),
+                }))}
+              />
+            </ScrollView>
             <View style={styles.actions}>
               {ACTIONS.map(({ label, icon, target }) => (
                 <Touch
@@ -85,7 +87,7 @@ export default function PosterCover() {
                 </Touch>
               ))}
             </View>
-          </ScrollView>
+          </>
         )}
       </Answered>
       {poster.note}
@@ -95,8 +97,16 @@ export default function PosterCover() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#2E3034' },
-  content: { paddingTop: 29, paddingBottom: 20 + Theme.bottomBarHeight, overflow: 'hidden' },
-  actions: { ...layout.row, justifyContent: 'center', gap: 40, marginTop: 33 },
+  // On a short screen the poster scrolls above the buttons.
+  posters: { flexGrow: 0 },
+  content: { paddingTop: 29, paddingBottom: 17, overflow: 'hidden' },
+  actions: {
+    ...layout.row,
+    justifyContent: 'center',
+    gap: 40,
+    paddingTop: 16,
+    paddingBottom: 16 + Theme.bottomBarHeight,
+  },
   action: { alignItems: 'center', gap: 8 },
   icon: { width: 50, height: 50, borderRadius: 25 },
   label: { fontSize: 11, color: colors.white },

@@ -10,7 +10,11 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 
 const HEADER_HEIGHT = 136;
-const TRACK_WIDTH = Theme.screenWidth - px2dp(40);
+const MARGIN = px2dp(20);
+const TRACK_WIDTH = Theme.screenWidth - 2 * MARGIN;
+const PERCENT_WIDTH = 56;
+/** Where the percentage would reach the edge of the screen. */
+const FURTHEST = TRACK_WIDTH + MARGIN - PERCENT_WIDTH / 2;
 
 /** The distance of the card from the top of the screen. */
 export const CARD_TOP = Theme.statusBarHeight + 44 + HEADER_HEIGHT;
@@ -62,7 +66,7 @@ export function ProgressPage({
             <Text style={styles.text}>任务记录</Text>
           </Touch>
         </View>
-        <Text style={[styles.text, styles.percent, { marginLeft: Math.min(width || 20, TRACK_WIDTH - 10) }]}>
+        <Text style={[styles.text, styles.percent, { marginLeft: Math.min(width || 20, FURTHEST) }]}>
           {percent}%
         </Text>
         <View style={styles.track}>
@@ -107,12 +111,18 @@ export const TaskLine = ({ task, reward, children }: TaskLineProps) => (
 );
 
 const styles = StyleSheet.create({
-  header: { height: HEADER_HEIGHT, paddingTop: 8, paddingHorizontal: px2dp(20) },
+  header: { height: HEADER_HEIGHT, paddingTop: 8, paddingHorizontal: MARGIN },
   heading: { ...Theme.Semibold, marginRight: 10, fontSize: 18, color: colors.white },
   adopt: { color: colors.deepBlue },
   records: { marginLeft: 'auto' },
   text: { fontSize: 13, lineHeight: 18, color: colors.white },
-  percent: { ...Theme.Semibold, left: -28, width: 56, marginTop: 14, textAlign: 'center' },
+  percent: {
+    ...Theme.Semibold,
+    left: -PERCENT_WIDTH / 2,
+    width: PERCENT_WIDTH,
+    marginTop: 14,
+    textAlign: 'center',
+  },
   track: {
     ...layout.row,
     height: 7,
