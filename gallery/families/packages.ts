@@ -4,7 +4,7 @@ import {
   PurchaseOrderFirstModal,
   PurchaseOrderModal,
   PurchaseOrderModal1,
-} from '@/screens/Shop/purchase/quantitySheets';
+} from '@/components/purchase/quantitySheets';
 import { opened, toastCall } from '../opened';
 
 const goods = ['/media/cover/home.jpg', 9.9] as const;

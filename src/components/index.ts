@@ -109,3 +109,15 @@ export {
 export { spinner as Loader } from '@/shell/feedback';
 export { TagLabel } from './TagLabel';
 export { IncomeModal, ReasonModal, WithdrawalModal } from '@/components/wallet/dialogs';
+export { CoursePopupCell } from '@/components/purchase/CoursePopupCell';
+export { PurchaseCoursePopup } from '@/components/purchase/PurchaseCoursePopup';
+export {
+  EnterpriseOrderModal,
+  OrderModal,
+  OrderModal1,
+  PurchaseOrderFirstModal,
+  PurchaseOrderModal,
+  PurchaseOrderModal1,
+} from '@/components/purchase/quantitySheets';
+export { SecondEnterpriseOrderModal } from '@/components/purchase/SecondEnterpriseOrderModal';
+export { BottomTabBar } from '@react-navigation/bottom-tabs';

@@ -3,9 +3,9 @@ import { images } from '@/base/images';
 import { toCents } from '@/base/money';
 import { px2dp } from '@/base/theme';
 import { Price } from '@/components/cells/parts';
+import { TitledSheet } from '@/components/dialogs/FormSheet';
 import { AmountRow } from '@/components/orders/AmountRow';
 import type { Shown } from '@/shell/Overlay';
-import { TitledSheet } from '../Sheet';
 import { TotalsBar } from './TotalsBar';
 import type { Cart } from './useCart';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { TitledSheet } from '@/components/dialogs/FormSheet';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { Button } from '@/shell/Button';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
-import { TitledSheet } from '../Sheet';
 
 export interface SettlementSheetProps {
   rows: { label: string; goodsCount: number; moneySum?: Code; button: string; onPress: () => void }[];

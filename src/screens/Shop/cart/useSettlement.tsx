@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 import { useCoinCheckout } from '@/components/checkout/useCoinCheckout';
+import type { OrderAmountArgs } from '@/components/purchase/OrderAmountSheet';
+import { SecondEnterpriseOrderModal } from '@/components/purchase/SecondEnterpriseOrderModal';
 import { postSettlement } from '@/services/cart';
 import { hasRight } from '@/shell/access';
 import { toast } from '@/shell/feedback';
@@ -7,8 +9,6 @@ import { go } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import { isOrganisation, user } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
-import { SecondEnterpriseOrderModal } from '../procurement/dialogs';
-import type { OrderAmountArgs } from '../procurement/OrderAmountSheet';
 import { idOf, purchaseOrderLine, selectedOf } from './selection';
 import type { SettlementSheetProps } from './SettlementSheet';
 import type { Cart } from './useCart';

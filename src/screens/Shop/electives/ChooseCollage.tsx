@@ -1,7 +1,7 @@
 import type { Code } from '@/base/codes';
+import { OrderModal1 } from '@/components/purchase/quantitySheets';
 import { postAddActivGoodsOrder } from '@/services/activity';
 import { useClose, useParams } from '@/shell/go';
-import { OrderModal1 } from '../purchase/quantitySheets';
 import { ElectivePage } from './ElectivePage';
 import { useElectiveOrder } from './useElectiveOrder';
 

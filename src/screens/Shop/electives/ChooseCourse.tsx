@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { colors, px2dp, Theme } from '@/base/theme';
+import { OrderModal } from '@/components/purchase/quantitySheets';
+import { useAddToCart } from '@/components/purchase/useAddToCart';
 import { track } from '@/platform/analytics';
 import type { Replacement } from '@/services/combo';
 import { postOrderAddOrder } from '@/services/goodsOrder';
 import { go, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
-import { useAddToCart } from '../cart/useAddToCart';
-import { OrderModal } from '../purchase/quantitySheets';
 import { ElectivePage } from './ElectivePage';
 import { ReplacementRow } from './ReplacementRow';
 import { useElectiveOrder } from './useElectiveOrder';

@@ -4,12 +4,12 @@ import type { Code } from '@/base/codes';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { CombinationCell } from '@/components/cells/CombinationCell';
 import { BottomBar } from '@/components/forms/BottomBar';
+import { choosePrompt, useElectives } from '@/components/purchase/useElectives';
 import { track } from '@/platform/analytics';
 import { Answered } from '@/shell/Answered';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { Text } from '@/shell/Text';
-import { choosePrompt, useElectives } from './useElectives';
 
 /** Random picks in all, the automatic one included. */
 const MAX_PICKS = 3;

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import type { Code } from '@/base/codes';
 import { useCoinCheckout } from '@/components/checkout/useCoinCheckout';
+import type { QuantityArgs } from '@/components/purchase/QuantitySheet';
 import { getComboComboCourseList } from '@/services/combo';
 import type { Answer } from '@/services/request';
 import type { Dialog } from '@/shell/Overlay';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { useToast } from '@/shell/useToast';
-import type { QuantityArgs } from '../purchase/QuantitySheet';
 
 /** From the choice of a package's electives, through the quantity sheet and the order, to its payment. */
 export function useElectiveOrder(comboId: Code, outcomes: Parameters<typeof useCoinCheckout>[0]) {

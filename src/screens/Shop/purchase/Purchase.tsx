@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type Code, sameCode } from '@/base/codes';
+import { PurchaseCoursePopup, type PurchasePopup } from '@/components/purchase/PurchaseCoursePopup';
 import { getCollageGroupDetails, postGiveItAGoodHit } from '@/services/activity';
 import { passes } from '@/shell/access';
 import { dataOf } from '@/shell/dataOf';
@@ -8,15 +9,14 @@ import type { Dialog } from '@/shell/Overlay';
 import { useUser } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 import type { LoadedPackage, PackageDetails } from '../package/usePackage';
-import { Procurement, type ProcurementHandle } from '../procurement/Procurement';
 import { localTime } from '../sales/clock';
 import { BargainModal, GroupModal, MyGroupsModal } from '../sales/dialogs';
 import type { FoundedGroup } from '../sales/GroupCard';
 import { GROUP_STATUS } from '../sales/groups';
 import { SaleShare, type SaleShareHandle } from '../sales/SaleShare';
 import { type BarAction, type BarKind, purchaseBar } from './bars';
+import { Procurement, type ProcurementHandle } from './Procurement';
 import { PurchaseBar } from './PurchaseBar';
-import { PurchaseCoursePopup, type PurchasePopup } from './PurchaseCoursePopup';
 
 /** The `comboType` that an activity's page assumes: its electives must be chosen. */
 const WITH_ELECTIVES = 1;

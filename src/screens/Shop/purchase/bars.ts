@@ -1,8 +1,8 @@
 import { type Code, sameCode } from '@/base/codes';
 import { toCents } from '@/base/money';
+import type { Terms } from '@/components/purchase/PurchaseSheet';
 import { SALE_TYPE } from '@/components/saleTypes';
 import type { PackageDetailRecord } from '@/services/combo';
-import type { Routes } from '@/shell/routes';
 import { isOrganisation } from '@/shell/user';
 
 export type BarKind = 'buy' | 'enterprise' | 'reduction' | 'bargain' | 'group' | 'flash';
@@ -18,15 +18,6 @@ const BY_RIGHT: Record<Code, BarKind> = { 1: 'buy', 2: 'enterprise' };
 /** An activity's bar wins over the user's; undefined means no bar. */
 export const barKind = ({ activGoods, operatAuth }: PackageDetailRecord): BarKind | undefined =>
   BY_ACTIVITY[activGoods?.activTypeId ?? ''] ?? BY_RIGHT[operatAuth];
-
-/** What the purchase popup is opened for. */
-export interface Terms {
-  source: '加入购物车' | '立即购买' | '原价购买';
-  price: Code;
-  /** The activity's price applies. */
-  kanjiaStatus: boolean;
-  rukouSource?: Routes['CourseConfirmationOrder']['rukouSource'];
-}
 
 export type BarAction =
   | { type: 'purchase'; need: 'signedIn' | 'buyer'; terms: Terms }

@@ -3,11 +3,11 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { TitledSheet } from '@/components/dialogs/FormSheet';
 import { getMyCollageGroups } from '@/services/activity';
 import { Answered } from '@/shell/Answered';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
-import { TitledSheet } from '../Sheet';
 import { GroupRow } from './GroupRow';
 import { useGroups } from './groups';
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { colors, layout, Theme } from '@/base/theme';
+import { TitledSheet } from '@/components/dialogs/FormSheet';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { Check } from '@/components/forms/Check';
 import { AutoFlatList } from '@/components/lists/PagedList';
@@ -12,7 +13,6 @@ import type { Shown } from '@/shell/Overlay';
 import { dataOrThrow } from '@/shell/pageOf';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { TitledSheet } from '../Sheet';
 import { choiceOf, NO_SUBSIDY, type SubsidyChoice } from './choice';
 import { SubsidyCard } from './SubsidyCard';
 

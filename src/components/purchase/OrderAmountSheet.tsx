@@ -3,6 +3,7 @@ import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { multiplyMoney } from '@/base/money';
 import { colors, layout } from '@/base/theme';
+import { FormSheet } from '@/components/dialogs/FormSheet';
 import { KeepFocus } from '@/components/forms/KeepFocus';
 import { useKeyboardHide } from '@/platform/useKeyboardHide';
 import type { PurchaseOrderLine } from '@/services/cart';
@@ -11,8 +12,7 @@ import { toast } from '@/shell/feedback';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
-import { SheetGoods } from '../purchase/SheetGoods';
-import { FormSheet } from '../Sheet';
+import { SheetGoods } from './SheetGoods';
 import { usePricing } from './usePricing';
 
 export type OrderAmountArgs = [lines: PurchaseOrderLine[], source: '购物车' | '采购课程'];

@@ -1,17 +1,17 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { Code } from '@/base/codes';
 import { priceFor } from '@/components/cells/cards';
+import type { OrderAmountArgs, OrderAmountProps } from '@/components/purchase/OrderAmountSheet';
+import type { QuantityArgs } from '@/components/purchase/QuantitySheet';
+import { EnterpriseOrderModal, MIN_COPIES } from '@/components/purchase/quantitySheets';
+import { SecondEnterpriseOrderModal } from '@/components/purchase/SecondEnterpriseOrderModal';
+import { useAddToCart } from '@/components/purchase/useAddToCart';
 import { hasRight } from '@/shell/access';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { user } from '@/shell/user';
-import { useAddToCart } from '../cart/useAddToCart';
 import type { PackageDetails } from '../package/usePackage';
-import type { QuantityArgs } from '../purchase/QuantitySheet';
-import { EnterpriseOrderModal, MIN_COPIES } from '../purchase/quantitySheets';
-import { SecondEnterpriseOrderModal } from './dialogs';
-import type { OrderAmountArgs, OrderAmountProps } from './OrderAmountSheet';
 
 export interface ProcurementHandle {
   addToCart: () => void;

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
-import { images } from '@/base/images';
 import { multiplyMoney } from '@/base/money';
 import { colors, layout, Theme } from '@/base/theme';
-import { Cover } from '@/components/cells/parts';
-import { CheckMark } from '@/components/forms/Check';
+import { FormSheet } from '@/components/dialogs/FormSheet';
 import { Stepper } from '@/components/forms/Stepper';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
+import type { PackageDetailRecord } from '@/services/combo';
 import type { Course } from '@/services/course';
 import { Answered } from '@/shell/Answered';
 import { Button } from '@/shell/Button';
@@ -16,19 +15,25 @@ import { go } from '@/shell/go';
 import type { Shown } from '@/shell/Overlay';
 import type { Routes } from '@/shell/routes';
 import { Text } from '@/shell/Text';
-import { Touch } from '@/shell/Touch';
-import { useAddToCart } from '../cart/useAddToCart';
-import { choosePrompt, useElectives } from '../electives/useElectives';
-import type { PackageDetails } from '../package/usePackage';
-import { FormSheet } from '../Sheet';
-import type { Terms } from './bars';
+import { CoursePopupCell } from './CoursePopupCell';
 import { SheetGoods } from './SheetGoods';
+import { useAddToCart } from './useAddToCart';
+import { choosePrompt, useElectives } from './useElectives';
+
+/** What the sheet is opened for. */
+export interface Terms {
+  source: '加入购物车' | '立即购买' | '原价购买';
+  price: Code;
+  /** The activity's price applies. */
+  kanjiaStatus: boolean;
+  rukouSource?: Routes['CourseConfirmationOrder']['rukouSource'];
+}
 
 export interface PurchaseSheetProps {
   comboId: Code;
-  details: PackageDetails;
+  details: PackageDetailRecord & { cover: string };
   /** With 2, an incomplete choice of electives is accepted. */
-  comboType: PackageDetails['comboType'];
+  comboType: PackageDetailRecord['comboType'];
   requiredList: Course[];
   /** Both empty outside an activity. */
   activId: Code;
@@ -42,36 +47,6 @@ export interface PurchaseArgs extends Terms {
   /** The group to join. */
   collageId?: Code;
 }
-
-interface CellProps {
-  item: Course;
-  chosen?: boolean;
-  /** No further course can be chosen. */
-  full?: boolean;
-  /** Without it, the course is fixed. */
-  onPress?: () => void;
-}
-
-const CoursePopupCell = ({ item, chosen = false, full, onPress }: CellProps) => (
-  <Touch
-    noFeedback
-    role="checkbox"
-    aria-checked={chosen}
-    disabled={full && !chosen}
-    style={styles.cell}
-    onPress={onPress}
-  >
-    {onPress ? (
-      <CheckMark checked={chosen} fill={full ? colors.disabled : undefined} />
-    ) : (
-      <Image source={images.base.icon_bancheck} style={styles.fixed} />
-    )}
-    <Cover url={item.picUrlList?.[0]} style={styles.cover} />
-    <Text numberOfLines={2} style={styles.name}>
-      {item.courseName}
-    </Text>
-  </Touch>
-);
 
 function ElectiveList({ electives }: { electives: ReturnType<typeof useElectives> }) {
   const [refreshing, setRefreshing] = useState(false);
@@ -175,9 +150,6 @@ const styles = StyleSheet.create({
   prompt: { ...Theme.Semibold, marginBottom: 6, fontSize: 15, color: colors.title },
   count: { color: colors.blue },
   list: { flex: 1, overflow: 'hidden' },
-  cell: { ...layout.row, gap: 10, paddingVertical: 6 },
-  fixed: { width: 20, height: 20 },
-  cover: { width: 90, height: 52 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.title },
   quantity: { ...layout.row, height: 56, borderTopWidth: 1, borderTopColor: colors.line },
 });

@@ -4,13 +4,13 @@ import { type Code, sameCode } from '@/base/codes';
 import { multiplyMoney } from '@/base/money';
 import { colors, layout } from '@/base/theme';
 import { Price } from '@/components/cells/parts';
+import { FormSheet } from '@/components/dialogs/FormSheet';
 import { Stepper } from '@/components/forms/Stepper';
 import { SALE_TYPE } from '@/components/saleTypes';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
-import { FormSheet } from '../Sheet';
 import { SheetGoods } from './SheetGoods';
 
 export type QuantityArgs = [url: string, price: Code, source?: string];

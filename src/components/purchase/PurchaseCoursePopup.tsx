@@ -3,8 +3,7 @@ import { type Code, sameCode } from '@/base/codes';
 import { getComboComboCourseList } from '@/services/combo';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
-import type { Terms } from './bars';
-import type { PurchaseArgs, PurchaseSheetProps } from './PurchaseSheet';
+import type { PurchaseArgs, PurchaseSheetProps, Terms } from './PurchaseSheet';
 
 const PurchaseSheet = dialog<PurchaseSheetProps, [PurchaseArgs]>(() => import('./PurchaseSheet'), {
   place: 'bottom',
