@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { Picture } from '@/components/cells/parts';
+import { Picture } from '@/components/Picture';
 import { toast } from '@/shell/feedback';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp } from '@/base/theme';
-import { AdvertTag, Cover } from '@/components/cells/parts';
+import { AdvertTag } from '@/components/cells/AdvertTag';
+import { Cover } from '@/components/Cover';
 import type { AdvertItem } from '@/services/advert';
 import { openAdvert } from '@/shell/content';
 import { Text } from '@/shell/Text';

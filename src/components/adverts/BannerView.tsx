@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
-import { Picture } from '@/components/cells/parts';
+import { Picture } from '@/components/Picture';
 import type { AdvertItem } from '@/services/advert';
 import { openAdvert } from '@/shell/content';
 import { Text } from '@/shell/Text';

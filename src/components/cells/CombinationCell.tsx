@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { type Code, isOneOf } from '@/base/codes';
 import { colors, px2dp, Theme } from '@/base/theme';
+import { Cover } from '@/components/Cover';
 import type { Course } from '@/services/course';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { Choice, Cover } from './parts';
+import { Choice } from './Choice';
 
 type PackageCourse = Course & {
   /** Whether it is compulsory. */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Avatar } from '@/components/Avatar';
 import { realNameLabel } from '@/components/realName';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { tracked } from '@/shell/tracked';
 import { useUser } from '@/shell/user';
-import { Avatar } from './parts';
 
 /** The signed-in user, as a page header. */
 export function LoginHeadView({ realNameBtn }: { realNameBtn?: () => void }) {

@@ -2,10 +2,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Cover } from '@/components/Cover';
 import type { Combo } from '@/services/combo';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { Cover } from './parts';
 
 interface Showcase extends Combo {
   coursePicUrlList?: string[];

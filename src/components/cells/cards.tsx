@@ -3,13 +3,14 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Cover, GoodsTag } from '@/components/Cover';
+import { Price } from '@/components/Price';
 import type { Combo } from '@/services/combo';
 import type { Course } from '@/services/course';
 import type { Goods } from '@/services/goods';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { isOrganisation, useUser } from '@/shell/user';
-import { Cover, GoodsTag, Price } from './parts';
 
 /** What a package costs this user: organisations have a price of their own. */
 export const priceFor = ({ originalPrice, comboTemplatePrice }: Partial<Combo>, userLevel: string) =>

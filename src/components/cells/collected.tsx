@@ -2,13 +2,15 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Code, isOneOf, sameCode } from '@/base/codes';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Author } from '@/components/Avatar';
+import { Cover, CoverRow } from '@/components/Cover';
 import { CheckMark } from '@/components/forms/Check';
 import type { Combo } from '@/services/combo';
 import type { Course } from '@/services/course';
 import type { Information } from '@/services/information';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { Author, Choice, Cover, CoverRow } from './parts';
+import { Choice } from './Choice';
 import { progressPercent } from './progress';
 
 interface CollectedProps<Item> {

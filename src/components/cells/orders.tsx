@@ -3,13 +3,14 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp } from '@/base/theme';
+import { CoverRow } from '@/components/Cover';
+import { Price } from '@/components/Price';
 import type { ComboOrder } from '@/services/companyOrder';
 import type { OrderedGoods } from '@/services/goodsOrder';
 import type { PurchasedGoods } from '@/services/purchaseOrder';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { CoverRow, Price } from './parts';
 
 interface OrderProps {
   item: ComboOrder;

@@ -3,13 +3,14 @@ import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { isAdvert } from '@/components/adverts/useHideAdverts';
+import { Cover, GoodsTag } from '@/components/Cover';
 import type { AdvertItem, Mixed } from '@/services/advert';
 import type { Combo } from '@/services/combo';
 import type { Course } from '@/services/course';
 import type { Goods } from '@/services/goods';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { AdvertTag, Cover, GoodsTag } from './parts';
+import { AdvertTag } from './AdvertTag';
 
 interface SmallTileProps<Item> {
   item: Item;

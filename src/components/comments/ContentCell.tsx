@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { MedalBadge } from '@/components/rewards/MedalBadge';
 import { type Comment, postCommentLikeComment, type Thread } from '@/services/comment';
 import { go } from '@/shell/go';

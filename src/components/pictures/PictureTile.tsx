@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { Picture } from '@/components/cells/parts';
+import { Picture } from '@/components/Picture';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { layout } from '@/base/theme';
-import { Picture } from '@/components/cells/parts';
+import { Picture } from '@/components/Picture';
 import type { CourseDetail } from '@/services/course';
 import { go } from '@/shell/go';
 import { AudioPlayer } from './AudioPlayer';

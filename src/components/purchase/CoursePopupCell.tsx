@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
-import { Cover } from '@/components/cells/parts';
+import { Cover } from '@/components/Cover';
 import { CheckMark } from '@/components/forms/Check';
 import type { Course } from '@/services/course';
 import { Text } from '@/shell/Text';

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { colors, layout } from '@/base/theme';
-import { Cover, Price } from '@/components/cells/parts';
+import { Cover } from '@/components/Cover';
+import { Price } from '@/components/Price';
 import { Text } from '@/shell/Text';
 
 /** The cover and unit price at the top of a purchase sheet. */

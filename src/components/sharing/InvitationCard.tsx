@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { Card, CardButton } from '@/components/dialogs/cards/Card';
 import { getAddInvitationCode, type Superior } from '@/services/userShare';
 import { Button } from '@/shell/Button';

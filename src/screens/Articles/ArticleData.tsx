@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { ContentCell } from '@/components/comments/ContentCell';
 import { ServiceList, type ServiceListProps } from '@/components/lists/ServiceList';
 import { NavBar } from '@/components/NavBar';

@@ -1,8 +1,8 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Picture } from '@/components/cells/parts';
 import { Facts } from '@/components/orders/Facts';
 import { Panel } from '@/components/orders/Panel';
+import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
 import { postServeOrderDetail } from '@/services/life';
 import { Answered } from '@/shell/Answered';

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { Picture } from '@/components/cells/parts';
 import { ServiceList } from '@/components/lists/ServiceList';
 import { MessageButton } from '@/components/MessageButton';
+import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
 import { Strip } from '@/components/tabs/Strip';
 import { type Course, getJuvenileCoursePage } from '@/services/course';

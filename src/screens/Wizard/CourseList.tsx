@@ -1,7 +1,8 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp } from '@/base/theme';
-import { Author, CoverRow } from '@/components/cells/parts';
+import { Author } from '@/components/Avatar';
+import { CoverRow } from '@/components/Cover';
 import { CheckMark } from '@/components/forms/Check';
 import { AutoFlatList, type List, type ListProps } from '@/components/lists/PagedList';
 import type { ComboCourseRow } from '@/services/course';

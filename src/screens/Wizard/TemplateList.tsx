@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { colors, layout, px2dp } from '@/base/theme';
-import { Price } from '@/components/cells/parts';
 import { EmptyList } from '@/components/lists/EmptyList';
+import { Price } from '@/components/Price';
 import { getComboList } from '@/services/combo';
 import type { ComboTemplate } from '@/services/comboDraft';
 import { Answered } from '@/shell/Answered';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
 import { dayText } from '@/base/time';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { ExpiredPage } from '@/components/ExpiredPage';
 import { Screen } from '@/components/Screen';
 import { useParams } from '@/shell/go';

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, px2dp } from '@/base/theme';
-import { CoverRow } from '@/components/cells/parts';
+import { CoverRow } from '@/components/Cover';
 import { IconButton } from '@/components/IconButton';
 import { Screen } from '@/components/Screen';
 import { getNoteDetail, type NoteDetail } from '@/services/goodsNote';

@@ -1,6 +1,6 @@
 import { CollectionRecordCell } from '@/components/cells/orders';
-import { Price } from '@/components/cells/parts';
 import { OrderCard } from '@/components/orders/OrderCard';
+import { Price } from '@/components/Price';
 import { getOrderListPage, type PurchaseOrderRecord } from '@/services/purchaseOrder';
 import { go } from '@/shell/go';
 import { isUnpaid, purchaseStatusText } from './codes';

@@ -1,7 +1,7 @@
 import { Image, ImageBackground, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
-import { Picture } from '@/components/cells/parts';
 import { CardButton } from '@/components/dialogs/cards/Card';
+import { Picture } from '@/components/Picture';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 

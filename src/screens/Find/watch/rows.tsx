@@ -1,8 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
+import { Author } from '@/components/Avatar';
 import { InformationRow } from '@/components/cells/collected';
-import { Author, Picture } from '@/components/cells/parts';
+import { Picture } from '@/components/Picture';
 import type { Information, InformationItem } from '@/services/information';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';

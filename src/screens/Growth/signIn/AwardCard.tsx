@@ -2,7 +2,7 @@ import { ImageBackground, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Cover } from '@/components/cells/parts';
+import { Cover } from '@/components/Cover';
 import type { SignInAward } from '@/services/signIn';
 import { openContent } from '@/shell/content';
 import { Text } from '@/shell/Text';

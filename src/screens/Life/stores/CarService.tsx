@@ -2,8 +2,8 @@ import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from 'react-na
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Carousel } from '@/components/adverts/Carousel';
-import { Picture } from '@/components/cells/parts';
 import { EmptyList } from '@/components/lists/EmptyList';
+import { Picture } from '@/components/Picture';
 import { getBannerList } from '@/services/homePage';
 import type { CityRecord, ShopRecord } from '@/services/life';
 import { Button } from '@/shell/Button';

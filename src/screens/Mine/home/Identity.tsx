@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { openRealName, realNameLabel, realNameState } from '@/components/realName';
 import { track } from '@/platform/analytics';
 import { go } from '@/shell/go';

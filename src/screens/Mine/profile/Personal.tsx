@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import {
   CalendarModal,
   ChildrenModal,

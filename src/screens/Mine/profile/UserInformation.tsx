@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { PicturePage } from '@/components/PicturePage';
 import { AuditStatus, hasStatus } from '@/components/publications/audit';
 import { idOf, type Kind, KINDS, openPackage } from '@/components/publications/kinds';

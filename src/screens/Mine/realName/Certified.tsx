@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { RealNameSuccessModal } from '@/components/dialogs/notices/notices';
 import { ValueRow } from '@/components/forms/rows';
 import { realNameState } from '@/components/realName';

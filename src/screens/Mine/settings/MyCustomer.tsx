@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { Arrow } from '@/components/Arrow';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { dial } from '@/components/dial';
 import { InputLayer } from '@/components/dialogs/entry/InputLayer';
 import { IconButton } from '@/components/IconButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { SmallPrint } from '@/components/cells/Row';
 import { AutoFlatList } from '@/components/lists/PagedList';
 import { Screen } from '@/components/Screen';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { SmallPrint } from '@/components/cells/Row';
 import { AutoFlatList } from '@/components/lists/PagedList';
 import { PicturePage } from '@/components/PicturePage';

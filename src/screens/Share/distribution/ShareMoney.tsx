@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { Avatar } from '@/components/Avatar';
 import { BarLink } from '@/components/BarLink';
-import { Avatar } from '@/components/cells/parts';
 import { Row, SmallPrint } from '@/components/cells/Row';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { PicturePage } from '@/components/PicturePage';

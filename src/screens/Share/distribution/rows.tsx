@@ -1,5 +1,5 @@
 import { Arrow } from '@/components/Arrow';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { Row, RowValue } from '@/components/cells/Row';
 import type { ProfitRecord } from '@/services/userAccount';
 import { type DistributorRecord, getDistributorListPage } from '@/services/userShare';

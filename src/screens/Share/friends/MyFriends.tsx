@@ -3,7 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors, Theme } from '@/base/theme';
 import { Arrow } from '@/components/Arrow';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { Row } from '@/components/cells/Row';
 import { useContactsPermission } from '@/components/contacts/useContactsPermission';
 import type { List } from '@/components/lists/PagedList';

@@ -1,4 +1,4 @@
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { Row } from '@/components/cells/Row';
 import { ExpiredPage } from '@/components/ExpiredPage';
 import { useReward } from '@/components/rewards/rewards';

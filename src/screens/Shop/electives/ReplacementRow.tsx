@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { type Code, isOneOf } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Cover } from '@/components/cells/parts';
+import { Cover } from '@/components/Cover';
 import { track } from '@/platform/analytics';
 import { getComboComboCourseReplace, type Replacement } from '@/services/combo';
 import type { Course } from '@/services/course';

@@ -1,6 +1,6 @@
 import { MyOrderCollectionRecordCell } from '@/components/cells/orders';
-import { Price } from '@/components/cells/parts';
 import { OrderCard } from '@/components/orders/OrderCard';
+import { Price } from '@/components/Price';
 import { OrderActions } from './OrderActions';
 import { ORDER_STATUS, STATUS_NAMES } from './status';
 import { type TimedOrder, useTimeLeft } from './useTimeLeft';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { Cover } from '@/components/cells/parts';
 import { progressPercent } from '@/components/cells/progress';
+import { Cover } from '@/components/Cover';
 import type { PackageCourse } from '@/services/combo';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';

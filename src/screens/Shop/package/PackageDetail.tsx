@@ -6,7 +6,7 @@ import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { type Related, RelatedView } from '@/components/adverts/RelatedView';
 import { useRelated } from '@/components/adverts/useRelated';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { PackageModal } from '@/components/dialogs/cards/cards';
 import { Share, type Sharing } from '@/components/sharing/Share';
 import { HeaderTabView } from '@/components/tabs/HeaderTabView';

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
-import { Price } from '@/components/cells/parts';
 import { BottomBar } from '@/components/forms/BottomBar';
+import { Price } from '@/components/Price';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';

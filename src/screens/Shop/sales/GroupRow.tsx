@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import type { GroupMember } from '@/services/activity';
 import { Button } from '@/shell/Button';
 import { Text } from '@/shell/Text';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import { colors, layout, Theme } from '@/base/theme';
-import { Avatar } from '@/components/cells/parts';
+import { Avatar } from '@/components/Avatar';
 import { Screen } from '@/components/Screen';
 import { getMessageMessageDetails } from '@/services/message';
 import { Answered } from '@/shell/Answered';
