@@ -71,6 +71,12 @@ export interface ActivityGoods {
   nowTime: Code;
 }
 
+/** Whether the user may buy a package, or procure it for an enterprise. */
+export const PURCHASE_RIGHT = { buy: 1, procure: 2, none: 3 };
+export const COMBO_TYPE = { withElectives: 1, fixed: 2 };
+/** A package's electives: the buyer chooses them, they are fixed as `selectedCourses`, or there are none. */
+export const ELECTIVES = { toChoose: 0, chosen: 1, none: 2 };
+
 export interface PackageDetailRecord extends Combo {
   comboName: string;
   comboTemplatePrice: Code;
@@ -82,11 +88,11 @@ export interface PackageDetailRecord extends Combo {
   shareLink: string;
   /** 1 owned, 3 a copy waits to be claimed. */
   isPayment: Code | null;
-  /** 1 may buy, 2 may procure for an enterprise, 3 neither. */
+  /** One of `PURCHASE_RIGHT`. */
   operatAuth: Code;
-  /** 2 has no electives to choose. */
+  /** One of `COMBO_TYPE`. */
   comboType: Code;
-  /** 0 the buyer chooses electives, 1 they are fixed as `selectedCourses`, 2 there are none. */
+  /** One of `ELECTIVES`. */
   isShowSelectCourse: Code;
   selectedCourses: Course[] | null;
   electiveCount: Code | null;

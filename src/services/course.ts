@@ -4,6 +4,10 @@ import { type Value, get, post } from './call';
 import type { LabelRecord, PublicationRow, RelatedIds, StoredChoices } from './publication';
 import type { Page } from './request';
 
+/** What the user may watch of a course: all of it, its beginning, or nothing until it is paid. */
+export const ACCESS = { full: 1, trial: 2, closed: 3 };
+export const FILE_TYPE = { video: 1, audio: 2, both: 3 };
+
 export interface Course {
   courseId: Code;
   courseName: string;
@@ -36,11 +40,11 @@ export interface CourseDetail extends Course, CourseEditorFields {
   shareLink?: string;
   /** The number of comments. */
   courseCount?: Code;
-  /** 1 video, 3 video and audio, else audio. */
+  /** One of `FILE_TYPE`. */
   fileType: Code;
   videoUrl?: string | null;
   audioUrl?: string | null;
-  /** 1 full access, 2 trial, 3 paid without a trial. */
+  /** One of `ACCESS`. */
   lookAuthority: Code;
   /** 1 the user has tried this course. */
   tryStatus: Code;

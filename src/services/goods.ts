@@ -6,10 +6,12 @@ import type { Combo } from './combo';
 import type { InformationItem } from './information';
 import type { Page } from './request';
 
+export const GOODS_TYPE = { course: 1, package: 2 };
+
 /** A course or a package. */
 export interface Goods {
   goodsId: Code;
-  /** 1 course, 2 package. */
+  /** One of `GOODS_TYPE`. */
   goodsType: Code;
   goodsName: string;
   goodsPicUrl?: string | null;
@@ -47,7 +49,7 @@ export interface RelatedItem {
   picUrlList?: string[] | null;
   offerUserName?: string;
   offerPicUrl?: string | null;
-  /** 1 course, 2 package. */
+  /** One of `GOODS_TYPE`. */
   goodsType?: Code;
   /** 1 and 3 article, else Watch video. */
   informationType?: Code;

@@ -6,6 +6,8 @@ import type { Category } from './homePage';
 import type { PublicationRow, RelatedItem } from './publication';
 import type { Page } from './request';
 
+export const POST_TYPE = { article: 1, video: 2, note: 3 };
+
 /** An article or a Watch video. */
 export interface Information {
   informationId: Code;
@@ -20,7 +22,7 @@ export interface Information {
 
 /** The details of an article or a Watch video. */
 export interface InformationDetails extends Information {
-  /** 1 article, 2 Watch video, 3 published note. */
+  /** One of `POST_TYPE`. */
   informationType: Code;
   offerUserId: Code;
   createTime: string;

@@ -5,9 +5,12 @@ import type { Page } from './request';
 export const TASK_STATUS = { open: 0, assisted: 1, completed: 2 };
 export const TASK_RULE_TYPE = { enterprise: 1, regular: 2 };
 
+/** An amount of Quoricoin, or a discount. */
+export const SUBSIDY_TYPE = { amount: 1, discount: 2 };
+
 /** What a completed task pays. */
 export interface Subsidy {
-  /** 2 a discount, else an amount of Quoricoin. */
+  /** One of `SUBSIDY_TYPE`. */
   subsidyType: Code;
   subsidyValue: Code;
   discountDesc: string;

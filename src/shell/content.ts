@@ -1,5 +1,7 @@
 import { type Code, sameCode } from '@/base/codes';
 import { type AdvertItem, postTriggerAdvert } from '@/services/advert';
+import { GOODS_TYPE } from '@/services/goods';
+import { POST_TYPE } from '@/services/information';
 import { go } from './go';
 import { user } from './user';
 
@@ -7,7 +9,8 @@ import { user } from './user';
 export type Content = 'course' | 'package' | 'article' | 'video';
 
 /** The kinds for the two type codes that most lists use. */
-export const goodsKind = (goodsType?: Code): Content => (sameCode(goodsType, 2) ? 'package' : 'course');
+export const goodsKind = (goodsType?: Code): Content =>
+  sameCode(goodsType, GOODS_TYPE.package) ? 'package' : 'course';
 export const informationKind = (informationType?: Code): Content =>
   ['1', '3'].includes(String(informationType)) ? 'article' : 'video';
 
@@ -35,7 +38,7 @@ export function showAdvert(advert: AdvertItem) {
   if (sameCode(advertType, ADVERT_TYPE.course)) openContent('course', objId);
   if (sameCode(advertType, ADVERT_TYPE.package)) openContent('package', objId);
   if (sameCode(advertType, ADVERT_TYPE.information))
-    openContent(sameCode(objType, 2) ? 'video' : 'article', objId);
+    openContent(sameCode(objType, POST_TYPE.video) ? 'video' : 'article', objId);
   if (sameCode(advertType, ADVERT_TYPE.activity)) {
     if (!user('token')) go.open('PhoneLogin');
     else openContent('activity', objId, { activTypeId: objType, styleUrl: link });
@@ -61,5 +64,6 @@ export const reportAdvertHidden = (advert: Pick<AdvertItem, 'advertId'>) => repo
 
 /** Opens a course or a package; an unknown `goodsType` opens nothing. */
 export function openGoods({ goodsType, goodsId = '' }: { goodsType?: Code; goodsId?: Code }) {
-  if (sameCode(goodsType, 1) || sameCode(goodsType, 2)) openContent(goodsKind(goodsType), goodsId);
+  if (sameCode(goodsType, GOODS_TYPE.course) || sameCode(goodsType, GOODS_TYPE.package))
+    openContent(goodsKind(goodsType), goodsId);
 }

@@ -10,7 +10,7 @@ import { SectionHead } from '@/components/cells/SectionHead';
 import { CoverRow } from '@/components/Cover';
 import { getActivManageActiveInfo } from '@/services/activity';
 import type { AdvertItem, Mixed } from '@/services/advert';
-import type { RelatedItem } from '@/services/goods';
+import { type RelatedItem, GOODS_TYPE } from '@/services/goods';
 import { goodsKind, informationKind, openContent } from '@/shell/content';
 import { dataOf } from '@/shell/dataOf';
 import { go } from '@/shell/go';
@@ -37,7 +37,7 @@ const GoodsRow = ({ item, lines }: { item: RelatedItem; lines: number }) => (
   <Touch noFeedback onPress={() => openContent(goodsKind(item.goodsType), item.goodsId)}>
     <CoverRow
       url={item.picUrlList?.[0]}
-      mark={sameCode(item.goodsType, 2) && 'package'}
+      mark={sameCode(item.goodsType, GOODS_TYPE.package) && 'package'}
       style={styles.cover}
       title={item.goodsName}
       lines={lines}

@@ -1,6 +1,6 @@
 import { sameCode } from '@/base/codes';
 import type { RelatedItem } from '@/services/goods';
-import type { InformationItem } from '@/services/information';
+import { type InformationItem, POST_TYPE } from '@/services/information';
 import { informationKind, openContent } from '@/shell/content';
 import { Touch } from '@/shell/Touch';
 import { InformationRow } from './collected';
@@ -14,7 +14,7 @@ export const Reading = ({ item }: { item: InformationItem }) => (
 
 /** A related item: only articles show pictures, and only exactly one or three. */
 export function RelatedReading({ item }: { item: RelatedItem }) {
-  const pictures = sameCode(item.informationType, 1) ? (item.picUrlList ?? []) : [];
+  const pictures = sameCode(item.informationType, POST_TYPE.article) ? (item.picUrlList ?? []) : [];
   return (
     <InformationRow
       title={item.goodsName}

@@ -7,7 +7,7 @@ import { Cover, GoodsTag } from '@/components/Cover';
 import { Price } from '@/components/Price';
 import type { Combo } from '@/services/combo';
 import type { Course } from '@/services/course';
-import type { Goods } from '@/services/goods';
+import { type Goods, GOODS_TYPE } from '@/services/goods';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { isOrganisation, useUser } from '@/shell/user';
@@ -59,7 +59,7 @@ export const CourseCell = ({ item, onPress }: CardProps<Course>) => (
 );
 
 export function CourseCell1({ item, onPress }: CardProps<Goods>) {
-  const isPackage = sameCode(item.goodsType, 2);
+  const isPackage = sameCode(item.goodsType, GOODS_TYPE.package);
   return (
     <Card
       url={item.goodsPicUrl}

@@ -7,7 +7,7 @@ import { Cover, GoodsTag } from '@/components/Cover';
 import type { AdvertItem, Mixed } from '@/services/advert';
 import type { Combo } from '@/services/combo';
 import type { Course } from '@/services/course';
-import type { Goods } from '@/services/goods';
+import { type Goods, GOODS_TYPE } from '@/services/goods';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { AdvertTag } from './AdvertTag';
@@ -46,7 +46,7 @@ export const VideoCell = ({ item, index, type, onPress }: SmallTileProps<Goods>)
   <SmallTile
     picture={item.goodsPicUrl}
     title={item.goodsName}
-    isPackage={sameCode(item.goodsType, 2)}
+    isPackage={sameCode(item.goodsType, GOODS_TYPE.package)}
     index={index}
     onPress={onPress && (() => onPress(item, type))}
   />
@@ -56,7 +56,7 @@ export const VideoCell2 = ({ item, index, type, onPress }: SmallTileProps<Combo 
   <SmallTile
     picture={item.picUrlList?.[0]}
     title={item.comboName}
-    isPackage={sameCode(item.goodsType, 2)}
+    isPackage={sameCode(item.goodsType, GOODS_TYPE.package)}
     index={index}
     onPress={onPress && (() => onPress(item, type))}
   />
@@ -149,7 +149,7 @@ export function VideoCell1(props: TileProps<Mixed<Course>>) {
 }
 
 interface Suggestion {
-  /** 1 course, 2 package. */
+  /** One of `GOODS_TYPE`. */
   type: Code;
   name: string;
   picUrl?: string | null;
@@ -159,7 +159,7 @@ export function VideoCell3(props: TileProps<Mixed<Suggestion>>) {
   const { item } = props;
   if (item.isAdvert === 1) return <Tile {...props} advert={item as AdvertItem} />;
   const { picUrl, name, type } = item as Suggestion;
-  return <Tile {...props} picture={picUrl} title={name} isPackage={sameCode(type, 2)} />;
+  return <Tile {...props} picture={picUrl} title={name} isPackage={sameCode(type, GOODS_TYPE.package)} />;
 }
 
 const SMALL = (Theme.screenWidth - 60) / 3;

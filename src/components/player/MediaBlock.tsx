@@ -5,7 +5,7 @@ import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { layout } from '@/base/theme';
 import { Picture } from '@/components/Picture';
-import type { CourseDetail } from '@/services/course';
+import { type CourseDetail, FILE_TYPE } from '@/services/course';
 import { go } from '@/shell/go';
 import { AudioPlayer } from './AudioPlayer';
 import { CLEAR, PlayerButton, PlayButton, SHADE } from './ControlBar';
@@ -34,7 +34,7 @@ interface Props {
 export function MediaBlock({ of: media, course, overlay, hasTitleBar, isPreview, ...events }: Props) {
   const { medium, isStarted, speed, player, speedSheet, fullScreen } = media;
   const { isFullScreen, ...size } = fullScreen.player.box;
-  const hasSwitch = sameCode(course?.fileType, 3);
+  const hasSwitch = sameCode(course?.fileType, FILE_TYPE.both);
   const isPlaying = course && isStarted && !overlay;
 
   /** Ties a player's report to the course that this player was mounted for. */

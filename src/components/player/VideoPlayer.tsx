@@ -8,6 +8,7 @@ import { colors, layout, Theme } from '@/base/theme';
 import { beginPlaying } from '@/platform/playing';
 import { safeArea } from '@/platform/safeArea';
 import { type VideoControl, type VideoEvent, VideoView } from '@/platform/VideoView';
+import { FILE_TYPE } from '@/services/course';
 import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
 import { CLEAR, ControlBar, PlayerButton, Notice, PlayButton, SHADE } from './ControlBar';
@@ -167,7 +168,7 @@ interface CourseProps extends PlayerProps {
 
 /** Plays a course video automatically. */
 export const CourseVideoPlayer = ({ fileType, ...props }: CourseProps) => (
-  <VideoPlayer {...props} hidesBack={sameCode(fileType, 3)} />
+  <VideoPlayer {...props} hidesBack={sameCode(fileType, FILE_TYPE.both)} />
 );
 
 const styles = StyleSheet.create({

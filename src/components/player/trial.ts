@@ -1,7 +1,7 @@
 import { type Code, sameCode } from '@/base/codes';
+import { ACCESS } from '@/services/course';
 
 export interface CourseTrialState {
-  /** 1 full access, 2 trial, 3 paid without a trial. */
   lookAuthority: Code;
   /** 1 the trial of this course is used. */
   tryStatus: Code;
@@ -20,8 +20,8 @@ export type TrialOffer = 'buy' | 'start' | 'task' | 'repeat';
 /** What covers the media, if anything. */
 export function trialOverlay(state: CourseTrialState): TrialOffer | undefined {
   const { lookAuthority, tryStatus, count, isAudioChosen, wasStarted, isRunning } = state;
-  if (sameCode(lookAuthority, 3)) return 'buy';
-  if (!sameCode(lookAuthority, 2) || isRunning) return undefined;
+  if (sameCode(lookAuthority, ACCESS.closed)) return 'buy';
+  if (!sameCode(lookAuthority, ACCESS.trial) || isRunning) return undefined;
   if (sameCode(tryStatus, 1)) return isAudioChosen ? 'buy' : 'repeat';
   if (isAudioChosen) return wasStarted ? undefined : 'buy';
   if (!count) return 'task';

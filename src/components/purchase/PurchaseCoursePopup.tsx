@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type Code, sameCode } from '@/base/codes';
-import { getComboComboCourseList } from '@/services/combo';
+import { getComboComboCourseList, ELECTIVES } from '@/services/combo';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
 import type { PurchaseArgs, PurchaseSheetProps, Terms } from './PurchaseSheet';
@@ -26,12 +26,12 @@ export function PurchaseCoursePopup({ ref, ...props }: PurchaseSheetProps & { re
         electiveCount,
         requiredIds: requiredIds ?? props.requiredList.map(({ courseId }) => courseId),
       });
-    if (sameCode(props.details.isShowSelectCourse, 1)) return open(0);
+    if (sameCode(props.details.isShowSelectCourse, ELECTIVES.chosen)) return open(0);
     void submit(() => getComboComboCourseList(props.comboId), {
       spinner: true,
       // Without a choice to make, a missing count does no harm.
       requires: ({ electiveCount }) =>
-        electiveCount != null || !sameCode(props.details.isShowSelectCourse, 0),
+        electiveCount != null || !sameCode(props.details.isShowSelectCourse, ELECTIVES.toChoose),
       onSuccessIfMounted: (counts) => open(counts.electiveCount, counts.requiredIds),
     });
   };

@@ -6,7 +6,7 @@ import { colors, layout, Theme } from '@/base/theme';
 import { FormSheet } from '@/components/dialogs/FormSheet';
 import { Stepper } from '@/components/forms/Stepper';
 import { PullToRefresh } from '@/components/lists/PullToRefresh';
-import type { PackageDetailRecord } from '@/services/combo';
+import { type PackageDetailRecord, COMBO_TYPE, ELECTIVES } from '@/services/combo';
 import type { Course } from '@/services/course';
 import { Answered } from '@/shell/Answered';
 import { Button } from '@/shell/Button';
@@ -32,7 +32,7 @@ export interface Terms {
 export interface PurchaseSheetProps {
   comboId: Code;
   details: PackageDetailRecord & { cover: string };
-  /** With 2, an incomplete choice of electives is accepted. */
+  /** Of a fixed package, an incomplete choice of electives is accepted. */
   comboType: PackageDetailRecord['comboType'];
   requiredList: Course[];
   /** Both empty outside an activity. */
@@ -87,8 +87,8 @@ export default function PurchaseSheet({
 }: PurchaseSheetProps & Shown<[PurchaseArgs]>) {
   const { price, source, electiveCount, ...terms } = purchase;
   const { cover, comboName, comboTemplatePrice, isShowSelectCourse, subsidyGoodsInfo } = details;
-  const isChoosing = sameCode(isShowSelectCourse, 0);
-  const fixed = sameCode(isShowSelectCourse, 1) ? (details.selectedCourses ?? []) : undefined;
+  const isChoosing = sameCode(isShowSelectCourse, ELECTIVES.toChoose);
+  const fixed = sameCode(isShowSelectCourse, ELECTIVES.chosen) ? (details.selectedCourses ?? []) : undefined;
   const electives = useElectives(order.comboId, electiveCount, { enabled: isChoosing });
   const [quantity, setQuantity] = useState(1);
   const addToCart = useAddToCart(order.comboId);
@@ -98,7 +98,7 @@ export default function PurchaseSheet({
       if (!fixed) dismiss();
       return addToCart(quantity, fixed && dismiss);
     }
-    if (isChoosing && !sameCode(comboType, 2) && !electives.isComplete)
+    if (isChoosing && !sameCode(comboType, COMBO_TYPE.fixed) && !electives.isComplete)
       return toast(choosePrompt(electives.count));
     go.open('CourseConfirmationOrder', {
       ...order,

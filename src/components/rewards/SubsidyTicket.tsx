@@ -3,7 +3,7 @@ import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { splitAmount } from '@/base/money';
 import { colors, layout, Theme } from '@/base/theme';
-import type { Subsidy } from '@/services/userTask';
+import { type Subsidy, SUBSIDY_TYPE } from '@/services/userTask';
 import { Text } from '@/shell/Text';
 
 const AMOUNT_WIDTH = 70;
@@ -27,7 +27,7 @@ export function SubsidyTicket({
   return (
     <ImageBackground source={images.newmine.img_youhuiquanbg} style={styles.ticket}>
       <View style={styles.value}>
-        {sameCode(subsidyType, 2) ? (
+        {sameCode(subsidyType, SUBSIDY_TYPE.discount) ? (
           <Text style={styles.large}>
             {value}
             <Text style={styles.small}>折</Text>

@@ -6,7 +6,7 @@ import { AdvertTag } from '@/components/cells/AdvertTag';
 import { Cover } from '@/components/Cover';
 import { Price } from '@/components/Price';
 import type { Mixed } from '@/services/advert';
-import type { FoundGoods } from '@/services/goods';
+import { type FoundGoods, GOODS_TYPE } from '@/services/goods';
 import { openAdvert, openContent } from '@/shell/content';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
@@ -15,7 +15,7 @@ import { isSearchAdvert } from './SearchResults';
 export function openFound(item: Mixed<FoundGoods>) {
   if (isSearchAdvert(item)) return openAdvert(item);
   const { type, id } = item as FoundGoods;
-  openContent(sameCode(type, 1) ? 'course' : 'package', id);
+  openContent(sameCode(type, GOODS_TYPE.course) ? 'course' : 'package', id);
 }
 
 interface Props {
@@ -50,8 +50,8 @@ export function GoodsTile({ item, onHide }: Props) {
     );
   }
   const { type, name, picUrl, watchCount, labelName, comboTemplatePrice } = item as FoundGoods;
-  const isPackage = sameCode(type, 2);
-  if (!isPackage && !sameCode(type, 1)) return null;
+  const isPackage = sameCode(type, GOODS_TYPE.package);
+  if (!isPackage && !sameCode(type, GOODS_TYPE.course)) return null;
   return (
     <Touch style={styles.tile} onPress={() => openFound(item)}>
       <Cover url={picUrl} mark={isPackage && 'package'} style={styles.picture} />

@@ -2,7 +2,7 @@ import { type Code, sameCode } from '@/base/codes';
 import type { EventName } from '@/base/events';
 import type { Medium } from '@/components/player/useMedia';
 import type { ShareSubject } from '@/components/sharing/Share';
-import { type CourseDetail, getDetailsNew } from '@/services/course';
+import { type CourseDetail, getDetailsNew, ACCESS, FILE_TYPE } from '@/services/course';
 import { useAnswer } from '@/shell/useAnswer';
 
 /** A course's detail. Answers for a course that is no longer asked for are dropped. */
@@ -19,12 +19,12 @@ export function useCourse(courseId?: Code, options?: { reloadOn?: EventName[]; e
 
 export type CourseState = ReturnType<typeof useCourse>;
 
-export const hasFullAccess = ({ lookAuthority }: CourseDetail) => sameCode(lookAuthority, 1);
+export const hasFullAccess = ({ lookAuthority }: CourseDetail) => sameCode(lookAuthority, ACCESS.full);
 export const hasQuiz = ({ isQuiz }: CourseDetail) => sameCode(isQuiz, 1);
-export const hasBothMedia = ({ fileType }: CourseDetail) => sameCode(fileType, 3);
+export const hasBothMedia = ({ fileType }: CourseDetail) => sameCode(fileType, FILE_TYPE.both);
 
 export const firstMedium = (course: CourseDetail): Medium =>
-  sameCode(course.fileType, 1) || hasBothMedia(course) ? 'video' : 'audio';
+  sameCode(course.fileType, FILE_TYPE.video) || hasBothMedia(course) ? 'video' : 'audio';
 
 export const originText = ({ isOriginal }: CourseDetail) => (sameCode(isOriginal, 1) ? '原创' : '转载');
 

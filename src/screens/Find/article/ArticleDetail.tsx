@@ -16,7 +16,7 @@ import { Screen } from '@/components/Screen';
 import { Share, type ShareSubject, type Sharing } from '@/components/sharing/Share';
 import { useCollect } from '@/components/useCollect';
 import { AutoHeightWebView } from '@/components/web/AutoHeightWebView';
-import { getInformationDetails, type InformationDetails } from '@/services/information';
+import { getInformationDetails, type InformationDetails, POST_TYPE } from '@/services/information';
 import { getLabelHotRecommend } from '@/services/label';
 import { passes } from '@/shell/access';
 import { Answered } from '@/shell/Answered';
@@ -115,7 +115,7 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
             </Text>
             <Text style={styles.time}>{article.createTime}</Text>
           </View>
-          {!sameCode(informationType, 3) && (
+          {!sameCode(informationType, POST_TYPE.note) && (
             <Button
               size="small"
               title="编辑"

@@ -7,6 +7,7 @@ import { Check } from '@/components/forms/Check';
 import { Stepper } from '@/components/forms/Stepper';
 import { Price } from '@/components/Price';
 import type { CartLine } from '@/services/cart';
+import { COMBO_TYPE } from '@/services/combo';
 import { Text } from '@/shell/Text';
 import { isAllSelected } from './selection';
 import type { Cart } from './useCart';
@@ -61,7 +62,7 @@ const LineDetails = ({ line, onCount }: { line: CartLine; onCount: (count: numbe
         <Price size={16} fontSize={16}>
           {line.goodsMoney}
         </Price>
-        {line.subsidyId != null && !sameCode(line.comboType, 2) && (
+        {line.subsidyId != null && !sameCode(line.comboType, COMBO_TYPE.fixed) && (
           <Text style={styles.struck}>{line.basePrice}</Text>
         )}
       </View>

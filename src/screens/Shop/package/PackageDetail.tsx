@@ -8,11 +8,12 @@ import { type Related, RelatedView } from '@/components/adverts/RelatedView';
 import { useRelated } from '@/components/adverts/useRelated';
 import { Avatar } from '@/components/Avatar';
 import { PackageModal } from '@/components/dialogs/cards/cards';
+import { AuditStatus } from '@/components/publications/audit';
 import { Share, type Sharing } from '@/components/sharing/Share';
 import { HeaderTabView } from '@/components/tabs/HeaderTabView';
 import { BadgeTabBar } from '@/components/tabs/TabBars';
 import { useCollect } from '@/components/useCollect';
-import type { PackageCourse } from '@/services/combo';
+import { type PackageCourse, PURCHASE_RIGHT } from '@/services/combo';
 import { Answered } from '@/shell/Answered';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -96,7 +97,7 @@ const Counter = ({ label, icon, count, onPress }: CounterProps) => (
 function Content({ loaded, details }: Props) {
   const { comboId: id, auditStatus, callBack } = useParams<'PackageDetail'>();
   const { comboName: name, describes, cover, shareLink, isCollect } = details;
-  const inReview = sameCode(auditStatus, 1);
+  const inReview = sameCode(auditStatus, AuditStatus.inReview);
   const kind = loaded.courses.value?.requiredList?.length ? barKind(details) : undefined;
   const share = useRef<Sharing>(null);
   const related = useRelated(id, 2);
@@ -182,7 +183,7 @@ export default function PackageDetail() {
   });
   return (
     <>
-      <PackagePage loaded={loaded} hasCart={!sameCode(loaded.details.value?.operatAuth, 3)}>
+      <PackagePage loaded={loaded} hasCart={!sameCode(loaded.details.value?.operatAuth, PURCHASE_RIGHT.none)}>
         {(details) => <Content loaded={loaded} details={details} />}
       </PackagePage>
       <PackageModal ref={giftNotice} onPress={() => go.open('BlueShareMoney')} />

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type Code, sameCode } from '@/base/codes';
 import { PurchaseCoursePopup, type PurchasePopup } from '@/components/purchase/PurchaseCoursePopup';
 import { getCollageGroupDetails, postGiveItAGoodHit } from '@/services/activity';
+import { COMBO_TYPE } from '@/services/combo';
 import { passes } from '@/shell/access';
 import { dataOf } from '@/shell/dataOf';
 import { toast } from '@/shell/feedback';
@@ -17,9 +18,6 @@ import { SaleShare, type SaleShareHandle } from '../sales/SaleShare';
 import { type BarAction, type BarKind, purchaseBar } from './bars';
 import { Procurement, type ProcurementHandle } from './Procurement';
 import { PurchaseBar } from './PurchaseBar';
-
-/** The `comboType` that an activity's page assumes: its electives must be chosen. */
-const WITH_ELECTIVES = 1;
 
 export interface PurchaseHandle {
   joinGroup: (collageGroupId: Code) => void;
@@ -96,7 +94,8 @@ export function Purchase({ ref, kind, loaded, details, activity, inReview, onPai
         ref={popup}
         comboId={comboId}
         details={details}
-        comboType={activity ? WITH_ELECTIVES : details.comboType}
+        // An activity's electives must be chosen.
+        comboType={activity ? COMBO_TYPE.withElectives : details.comboType}
         requiredList={courses.value?.requiredList ?? []}
         activId={activId}
         activGoodsId={activGoodsId}

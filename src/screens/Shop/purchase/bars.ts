@@ -2,7 +2,7 @@ import { type Code, sameCode } from '@/base/codes';
 import { toCents } from '@/base/money';
 import type { Terms } from '@/components/purchase/PurchaseSheet';
 import { SALE_TYPE } from '@/components/saleTypes';
-import type { PackageDetailRecord } from '@/services/combo';
+import { type PackageDetailRecord, COMBO_TYPE, PURCHASE_RIGHT } from '@/services/combo';
 import { isOrganisation } from '@/shell/user';
 
 export type BarKind = 'buy' | 'enterprise' | 'reduction' | 'bargain' | 'group' | 'flash';
@@ -13,7 +13,10 @@ const BY_ACTIVITY: Record<Code, BarKind> = {
   [SALE_TYPE.reduction]: 'reduction',
   [SALE_TYPE.bargain]: 'bargain',
 };
-const BY_RIGHT: Record<Code, BarKind> = { 1: 'buy', 2: 'enterprise' };
+const BY_RIGHT: Record<Code, BarKind> = {
+  [PURCHASE_RIGHT.buy]: 'buy',
+  [PURCHASE_RIGHT.procure]: 'enterprise',
+};
 
 /** An activity's bar wins over the user's; undefined means no bar. */
 export const barKind = ({ activGoods, operatAuth }: PackageDetailRecord): BarKind | undefined =>
@@ -51,8 +54,11 @@ export interface Viewer {
 /** What each kind of bar shows, and what its buttons do. */
 export function purchaseBar(kind: BarKind, details: PackageDetailRecord, viewer: Viewer): Bar {
   const { goodsMoney, basePrice, activGoods, subsidyGoodsInfo, operatAuth, comboType } = details;
-  const banner = viewer.fromActivity || !sameCode(operatAuth, 3) ? subsidyGoodsInfo?.discountDesc : undefined;
-  const hidesBasePrice = isOrganisation(viewer.userLevel) && sameCode(comboType, 2);
+  const banner =
+    viewer.fromActivity || !sameCode(operatAuth, PURCHASE_RIGHT.none)
+      ? subsidyGoodsInfo?.discountDesc
+      : undefined;
+  const hidesBasePrice = isOrganisation(viewer.userLevel) && sameCode(comboType, COMBO_TYPE.fixed);
   const buy = (source: Terms['source'], more?: Partial<Terms>, need: 'signedIn' | 'buyer' = 'buyer') => ({
     label: source,
     action: {

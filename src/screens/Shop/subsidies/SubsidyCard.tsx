@@ -4,6 +4,7 @@ import { sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import type { SubsidyRecord } from '@/services/subsidy';
+import { SUBSIDY_TYPE } from '@/services/userTask';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 
@@ -30,12 +31,12 @@ export function SubsidyCard({ subsidy, grey, link, corner, onPress, children }: 
       <View style={styles.ticket}>
         <View style={[styles.stub, grey && styles.greyStub]}>
           <View style={layout.row}>
-            {sameCode(subsidyType, 1) && (
+            {sameCode(subsidyType, SUBSIDY_TYPE.amount) && (
               <Image source={grey ? images.newmine.coin_grey : images.my.price_gold} style={styles.coin} />
             )}
             <Text style={[styles.value, muted]}>
               {subsidyValue}
-              {sameCode(subsidyType, 2) && <Text style={[styles.unit, muted]}>折</Text>}
+              {sameCode(subsidyType, SUBSIDY_TYPE.discount) && <Text style={[styles.unit, muted]}>折</Text>}
             </Text>
           </View>
           <Text numberOfLines={2} style={[styles.condition, muted]}>
