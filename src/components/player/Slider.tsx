@@ -45,7 +45,7 @@ const THUMB = 16;
 
 const styles = StyleSheet.create({
   slider: { ...layout.row, flex: 1, height: 44 },
-  rail: { height: 3, borderRadius: 1.5, backgroundColor: '#999999' },
+  rail: { height: 3, borderRadius: 1.5, backgroundColor: colors.secondary },
   played: { backgroundColor: '#00C06D' },
   thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: colors.white },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { layout, px2dp, Theme } from '@/base/theme';
+import { colors, layout, px2dp, Theme } from '@/base/theme';
 import type { Medal } from '@/services/userMedal';
 import { Text } from '@/shell/Text';
 import { GOLD } from './MedalCard';
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     marginBottom: 8,
     borderRadius: 7,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: colors.white,
     overflow: 'hidden',
   },
   done: { position: 'absolute', left: 0, height: 14, backgroundColor: GOLD },

@@ -21,7 +21,7 @@ interface Props {
 /** The content of a congratulation card. */
 export const PrizeCard = ({ won, task, button, onPress, children }: Props) => (
   <>
-    <LinearGradient colors={['#F4ECCE', '#FFFFFF']} locations={[0, 0.66]} style={layout.cover} />
+    <LinearGradient colors={['#F4ECCE', colors.white]} locations={[0, 0.66]} style={layout.cover} />
     <Text style={styles.title}>
       {won ? '恭喜您，' : '恭喜您！'}
       {won && <Text style={[styles.title, styles.won]}>{won}</Text>}

@@ -1,10 +1,23 @@
 import { Image, StyleSheet, View } from 'react-native';
+import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import type { Gift, GiftMethodProps } from './useGiving';
+
+/** The entry from which one copy is given. */
+export interface Gift {
+  /** One of `GIVE_TYPE`. */
+  giveType: number;
+  id: Code;
+  parentId?: Code | null;
+}
+
+export interface GiftMethodProps {
+  toContact: (gift: Gift) => void;
+  byWeChat: (gift: Gift) => void;
+}
 
 const METHODS = [
   { method: 'toContact', label: '通讯录好友', icon: images.shop.icon_mail },

@@ -1,25 +1,12 @@
 import { useRef } from 'react';
-import type { Code } from '@/base/codes';
 import type { Outcome } from '@/platform/outcome';
 import { type GiftLink, postUrlInfo } from '@/services/media';
 import { go } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
+import type { Gift, GiftMethodProps } from './GiftMethods';
 import { sharePage } from './sharePage';
-
-/** The entry from which one copy is given. */
-export interface Gift {
-  /** One of `GIVE_TYPE`. */
-  giveType: number;
-  id: Code;
-  parentId?: Code | null;
-}
-
-export interface GiftMethodProps {
-  toContact: (gift: Gift) => void;
-  byWeChat: (gift: Gift) => void;
-}
 
 const methodSheet = (belowTitle: boolean) =>
   dialog<GiftMethodProps, [Gift]>(() => import('./GiftMethods'), {

@@ -1,4 +1,5 @@
 import type { Code } from '@/base/codes';
+import { createQueue } from '@/base/queue';
 import { getNoteDetail, getNoteMyListPage, postNoteAdd, postUpdateNote } from '@/services/goodsNote';
 import { type Answer, RequestFailure } from '@/services/request';
 import { dataOf } from '@/shell/dataOf';
@@ -31,13 +32,7 @@ export function createNoteSaver(
   unconfirmed?: Writing,
 ) {
   const note = { id, saved, unconfirmed };
-  let last: Promise<unknown> = Promise.resolve();
-
-  const enqueue = <Result>(task: () => Promise<Result>) => {
-    const result = last.then(task);
-    last = result.catch(() => {});
-    return result;
-  };
+  const enqueue = createQueue();
 
   /** The answer's data is the id under which the note is published. */
   async function send(text: Writing): Promise<Answer<Code>> {

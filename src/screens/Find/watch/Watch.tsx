@@ -37,7 +37,7 @@ export default function Watch() {
   });
 
   return (
-    <LinearGradient colors={['#D1E5FE', '#FFFFFF']} locations={[0, 2 / 3]} style={layout.fill}>
+    <LinearGradient colors={['#D1E5FE', colors.white]} locations={[0, 2 / 3]} style={layout.fill}>
       <Answered answer={categories}>
         {(all) => (
           <TabView

@@ -5,12 +5,12 @@ import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { IconButton } from '@/components/IconButton';
 import { Loading } from '@/components/Loading';
 import { PicturePage } from '@/components/PicturePage';
+import { RetryRow } from '@/components/RetryRow';
 import { postSignInRecordList } from '@/services/signIn';
 import { useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { addMonths, dayIn, monthGrid, monthOf } from './month';
-import { RetryLine } from './RetryLine';
 
 const WEEKDAYS = ['日', '一', '二', '三', '四', '五', '六'];
 
@@ -36,6 +36,7 @@ export default function MyCalendar() {
     key: firstDay,
     fallback: [],
   });
+  const error = errorOf(records);
   // The records have no fixed fields: a day is signed if its date occurs anywhere in them.
   const signedDays = JSON.stringify(records.value ?? []);
 
@@ -84,7 +85,9 @@ export default function MyCalendar() {
             </View>
           ))}
         </View>
-        <RetryLine answer={records} />
+        {error !== undefined && (
+          <RetryRow message={error} style={styles.error} onRetry={() => void records.reload()} />
+        )}
       </View>
     </PicturePage>
   );
@@ -107,6 +110,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { ...layout.centred, width: '14.28%', height: 44 },
   weekday: { fontSize: 13, color: colors.text },
+  error: { marginVertical: 10 },
   circle: { ...layout.centred, width: 30, height: 30, borderRadius: 15 },
   signed: { backgroundColor: colors.blue },
   day: { fontSize: 14, color: colors.secondary },

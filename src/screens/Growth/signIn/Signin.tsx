@@ -10,6 +10,7 @@ import { IconButton } from '@/components/IconButton';
 import { EmptyList } from '@/components/lists/EmptyList';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { PicturePage } from '@/components/PicturePage';
+import { RetryRow } from '@/components/RetryRow';
 import { useReward } from '@/components/rewards/rewards';
 import { TASK } from '@/components/rewards/taskTypes';
 import { getAddSignIn, getSignIn, getSignInAwardList } from '@/services/signIn';
@@ -18,10 +19,9 @@ import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { AwardCard } from './AwardCard';
-import { RetryLine } from './RetryLine';
 import { Week } from './Week';
 
 export default function Signin() {
@@ -30,6 +30,7 @@ export default function Signin() {
   const rules = useRules('signIn', SignRuleModal);
   const submit = useSubmit();
   const reward = useReward();
+  const error = errorOf(state);
   const signInCount = state.value?.signInCount ?? 0;
 
   const reload = () => {
@@ -79,7 +80,9 @@ export default function Signin() {
       <View style={styles.card}>
         <View style={styles.week}>
           <Week days={state.value?.timeList} />
-          <RetryLine answer={state} />
+          {error !== undefined && (
+            <RetryRow message={error} style={styles.error} onRetry={() => void state.reload()} />
+          )}
         </View>
         {sameCode(state.value?.isSignIn, 1) ? (
           <Button title="已签到" size="large" variant="muted" style={styles.button} />
@@ -146,6 +149,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.white,
   },
+  error: { marginVertical: 10 },
   week: { minHeight: 52 },
   button: { marginTop: 18, marginHorizontal: px2dp(40) },
   heading: { ...layout.row, marginTop: 20, marginBottom: 4, marginHorizontal: px2dp(15) },

@@ -85,7 +85,7 @@ describe('the calendar', () => {
 
     backend.faults.set('/signIn/signInRecordList', { status: 500, once: true });
     await press('下个月');
-    await press('出错了, 点击重新加载');
+    await press('刷新');
     expect(screen.getByLabelText(/已签到/)).toHaveTextContent('5');
   });
 });

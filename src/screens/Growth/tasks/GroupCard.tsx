@@ -78,7 +78,7 @@ export function GroupCard({ group, grey, onAssist }: Props) {
         <Text style={styles.progressLabel}>任务总进度</Text>
         <View style={styles.track}>
           <OrangeGradient
-            flat={grey ? '#999999' : undefined}
+            flat={grey ? colors.secondary : undefined}
             style={[styles.fill, { width: `${grey ? 100 : percent}%` }]}
           />
         </View>
