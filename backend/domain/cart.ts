@@ -13,7 +13,7 @@ import { isOrganisation } from './users';
 
 const ENTERPRISE = '1';
 const GIFT = '2';
-/** Per package of a purchase order. */
+/** The fewest copies of a package in a purchase order. */
 export const MIN_PURCHASE_COUNT = 5;
 
 export const cartOf = ({ cartLines }: Records, userId?: string) =>

@@ -49,7 +49,7 @@ function activityGoods(context: Context, sale: Sale, unitPrice: number): Activit
   };
 }
 
-/** One copy in its sale, with the user's best subsidy. A full reduction's rule takes the subsidy's banner. */
+/** What one copy costs in its sale, with the user's best subsidy. A full reduction explains itself in place of it. */
 function priceOfOne(context: Context, combo: Package, sale?: Sale) {
   const { records, signedIn, enterprise } = context;
   const unitPrice = combo.comboTemplatePrice;

@@ -46,7 +46,7 @@ interface MarketingItem {
   people?: number;
 }
 
-/** What an order holds of one category. */
+/** The goods or services of one category in an order. */
 export interface OrderPart {
   category: number;
   /** 1 paid, 2 run by the platform itself. */

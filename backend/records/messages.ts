@@ -47,7 +47,7 @@ export interface Message {
   /** Milliseconds. The recipient sees the message from then on. */
   time: number;
   isRead: boolean;
-  /** Read by being listed just now: its tab still counts it, so that the user can find it. */
+  /** Became read when its tab was opened just now. The tab still counts it, so that the user can find it. */
   isNew?: boolean;
   /** Missing when the platform sends it. */
   senderId?: string;

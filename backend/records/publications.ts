@@ -75,7 +75,7 @@ export function seedPublications(packages: Package[], now: number) {
     tryTime: 0,
     watchCount: 0,
   });
-  // Composed like his package that is on sale.
+  // Each has the courses and prices of the creator's package that is on sale.
   const model = packages.find(({ comboId }) => comboId === '5017')!;
   const pack = (row: Row): Package => ({
     ...structuredClone(model),

@@ -38,7 +38,7 @@ export const linking: typeof phone.linking = (startRoot) => ({
       return { routes: [{ ...first, state: { routes: [{ name: open }] } }] };
     }
     if (['', root, 'TabNav', ...TABS].includes(name)) return { routes: [first] };
-    // History entries from before a reload outlive their pages, such as the first steps of a finished login.
+    // The browser's history may still hold pages from before a reload, such as the steps of a finished login.
     const current = navigator.current?.getRootState();
     if (current?.routes.length === 1) return { ...current } as never;
     const page = { name: name as RouteName, params: fromQuery(name as RouteName, search) };

@@ -10,7 +10,7 @@ export interface CartLine {
   goodsName: string;
   goodsPicUrl?: string | null;
   payCount: Code;
-  /** Kind 2 never shows `basePrice`. */
+  /** One of `COMBO_TYPE`; a fixed package never shows its `basePrice`. */
   comboType: Code;
   /** The unit price after and before the subsidy. */
   goodsMoney: Code;

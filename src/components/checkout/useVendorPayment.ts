@@ -9,7 +9,7 @@ import { Cancelled, UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
 
-/** What the vendor finds the payment by. */
+/** The text by which WeChat or Alipay finds the payment. */
 function paymentOf(order: VendorOrder) {
   if (typeof order === 'string') return order;
   return 'info' in order ? order.info : order.prepayid;

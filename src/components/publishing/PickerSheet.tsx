@@ -25,8 +25,8 @@ interface Props<Item> {
   /** A page of what a search finds; `words` is empty before the first search. */
   search: (words: string, page: number) => Promise<Item[]>;
   /**
-   * The list starts with unpaged suggestions, which an emptied field doesn't bring back; the search button
-   * then reads "取消".
+   * Before the first search the list shows one page of suggestions. Emptying the field doesn't bring them back,
+   * and the button beside it then reads "取消".
    */
   hasSuggestions?: boolean;
   /** The widest that a chip may be. */

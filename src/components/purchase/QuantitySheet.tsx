@@ -20,7 +20,7 @@ type ButtonTitle = '加入购物车' | '立即购买' | '发起采购单' | '确
 /** What tells the quantity sheets apart. */
 export interface QuantityVariant {
   start?: number;
-  /** Each opening starts here, and a smaller quantity is refused with the `note`. */
+  /** The quantity at each opening. A smaller one is refused with the `note`. */
   min?: number;
   chips?: number[];
   /** Under the price. */
@@ -37,8 +37,8 @@ export interface QuantityProps {
   enterpriseAddCart?: (quantity: number, total: string, source?: string) => void;
   /** The order is being sent. */
   busy?: boolean;
-  /** The stock and the limit hold only in a flash sale. */
   activTypeId?: Code;
+  /** What is left, and what one buyer may take: checked only in a flash sale. */
   surplusStock?: number;
   purchaseQuantityMax?: number;
 }

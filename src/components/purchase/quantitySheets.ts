@@ -11,7 +11,7 @@ const sheet = (variant: QuantityVariant) =>
 const FROM_30 = [30, 100, 150, 200];
 const FROM_50 = [50, 100, 150, 200];
 
-/** Per package of a purchase order. */
+/** The fewest copies of a package in a purchase order. */
 export const MIN_COPIES = 5;
 
 export const EnterpriseOrderModal = sheet({ min: MIN_COPIES, note: `采购订单数量不可低于${MIN_COPIES}` });

@@ -16,7 +16,7 @@ import { Amounts, Information, ItemsPanel } from './parts';
 
 const PROGRESS_TEXTS: Record<Code, string> = { 1: '待开始', 2: '进行中', 3: '已完成' };
 
-/** A child has no number of its own: it opens with the composite's. */
+/** One part of a composite order. It has no number of its own, and opens with that of the whole order. */
 function Child({ child, orderNo }: { child: IntegrateChildOrder; orderNo: Code }) {
   const { orderCategory, orderType, tabStatus, demandNum, orderAmount } = child;
   const { childTitle, quantityLabel, open } = categoryOf(orderCategory);

@@ -10,7 +10,7 @@ const SALES: Partial<Record<Code, '拼团' | '秒杀' | '满减' | '砍价'>> = 
   8: '砍价',
 };
 
-/** Opens the package that an activity's page has named, in its sale. Other messages do nothing. */
+/** Handles a message from an activity's web page: if it names a package, opens that package's sale page. */
 export function openActivityGoods(message: Partial<Record<string, Code>>, onFlashSaleLeft: () => void) {
   const { activTypeId = '', comboId, activGoodsId, activId = '' } = message;
   const type = SALES[Number(activTypeId)];

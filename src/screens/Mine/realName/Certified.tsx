@@ -17,7 +17,7 @@ import { useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
 import { RealNamePage } from './RealNamePage';
 
-/** Whether the free course is still unclaimed. An empty flag means it is, a missing one doesn't. */
+/** Whether the free course can still be claimed. The server marks that with 0 or an empty text, not with null. */
 async function hasUnclaimedReward() {
   const { attestationStatus, attestationPrizeStatus } = (await dataOf(getRefresh())) ?? {};
   return (
