@@ -3,7 +3,7 @@ import { balanceOf } from '../backend/domain/ledger';
 import { findOwnership } from '../backend/domain/ownership';
 import { journey, openApp } from './journey';
 import {
-  button,
+  doublePress,
   leavePaymentResult,
   pay,
   placeOrder,
@@ -26,7 +26,7 @@ journey('from a short balance without a payment password to the owned package', 
   await pay(app, '000000');
   await page.getByText('支付密码错误').waitFor();
   await page.getByLabel('支付密码', { exact: true }).fill('123456');
-  await button(app, '完成').dblclick();
+  await doublePress(app, '完成');
   await page.waitForURL(/PaymentResult/);
   assert.equal(balanceOf(backend.records, '10002', 'coins'), 3200 - 2980);
   assert.ok(findOwnership(backend.records, '10002', '5004'));

@@ -1,4 +1,5 @@
 import jsQR from 'jsqr';
+import type { Locator } from 'playwright-core';
 import sharp from 'sharp';
 import type { Journey } from './journey';
 
@@ -6,11 +7,22 @@ import type { Journey } from './journey';
 export const button = ({ page }: Journey, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 
-export const press = (app: Journey, name: string | RegExp) => button(app, name).click();
+let lastClick = 0;
+
+/** Leaves a person's pause between two clicks: the app ignores the second tap of a double tap. */
+async function click({ page }: Journey, target: Locator, clickCount = 1) {
+  await page.waitForTimeout(Math.max(0, lastClick + 450 - Date.now()));
+  await target.click({ clickCount });
+  lastClick = Date.now();
+}
+
+export const press = (app: Journey, name: string | RegExp) => click(app, button(app, name));
+
+export const doublePress = (app: Journey, name: string) => click(app, button(app, name), 2);
 
 /** Taps a text that isn't a button. */
-export const tap = ({ page }: Journey, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+export const tap = (app: Journey, text: string) =>
+  click(app, app.page.getByText(text, { exact: true }).filter({ visible: true }).last());
 
 export const see = ({ page }: Journey, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { type Context, refuse } from '../core/call';
 import { formatAmount } from '../core/numbers';
 import type { Records } from '../records';
@@ -49,6 +50,12 @@ export function transferInCompany(
   );
 }
 
+/** Tells a voucher by its picture, which gets a new address each time that it is uploaded. */
+function identify({ uploads }: Records, address: string) {
+  const picture = uploads.get(address.replace('/media/', ''));
+  return picture ? createHash('sha256').update(new Uint8Array(picture)).digest('hex') : address;
+}
+
 export function reportOfflineTopUp(
   context: Context,
   user: User,
@@ -62,7 +69,8 @@ export function reportOfflineTopUp(
   if (!CHANNELS.includes(channel)) refuse('请选择渠道');
   if (!accountNo.trim()) refuse('请输入账户');
   if (!vouchers.length || vouchers.length > MAX_VOUCHERS) refuse(`请上传1至${MAX_VOUCHERS}张打款凭证`);
-  if (records.offlineTopUps.some((earlier) => earlier.vouchers.some((one) => vouchers.includes(one)))) {
+  const used = records.offlineTopUps.flatMap((topUp) => topUp.vouchers.map((one) => identify(records, one)));
+  if (vouchers.some((one) => used.includes(identify(records, one)))) {
     refuse('该打款凭证已提交过，审核通过后计入余额账户');
   }
   records.offlineTopUps.push({

@@ -58,13 +58,23 @@ export function claimCopy(context: Context, user: User, id: string) {
   stock.left -= 1;
 }
 
-export function giveCopy(context: Context, from: GiftStock | undefined, phone: string) {
+/** Owned, or received and not claimed yet: another copy would be of no use. */
+const hasPackage = (records: Records, { userId }: User, comboId: string) =>
+  !!findOwnership(records, userId, comboId) ||
+  giftStockOf(records, userId).some((stock) => stock.comboId === comboId && stock.fromUserId && stock.left);
+
+export function giveCopy(
+  context: Context,
+  from: GiftStock | undefined,
+  phone: string,
+  ifOwned = '该好友已拥有或已收到这个套餐，请送给其他好友',
+) {
   const { records } = context;
   const { stock, combo, isDelisted } = requireCopy(context, from);
   const giver = requireUser(records, stock.userId);
   const friend = findByPhone(records, plainPhone(phone)) ?? refuse('该手机号还没有注册Quorilex');
   if (friend === giver) refuse('不能赠送给自己');
-  if (findOwnership(records, friend.userId, combo.comboId)) refuse('该好友已拥有这个套餐，请送给其他好友');
+  if (hasPackage(records, friend, combo.comboId)) refuse(ifOwned);
   stock.left -= 1;
   const copy = { userId: friend.userId, comboId: combo.comboId };
   // A delisted package has no page that leads to the claim, so the friend gets it at once.
@@ -104,6 +114,6 @@ export const linkedGiftName = (context: Context, code: string) =>
 export function acceptGiftLink(context: Context, code: string, phone: string) {
   const { records } = context;
   const { link, stock } = openGiftLink(records, code);
-  giveCopy(context, stock, phone);
+  giveCopy(context, stock, phone, '您已拥有或已收到这个套餐，可以把链接转给其他好友');
   records.giftLinks = records.giftLinks.filter((one) => one !== link);
 }

@@ -65,22 +65,26 @@ test('a gift link works once, and only while a copy is left', async () => {
   ]);
 });
 
-test('a friend who owns the package gets no second copy, and the giver keeps it', async () => {
+test.each([
+  ['owns', 3],
+  ['was given', 2],
+])('a friend who %s the package gets no second copy, and the giver keeps it', async (how, left) => {
   const { anyone, learner, buyer } = await setUp();
-  const { orderNo } = (await buyer('/goods/order/addOrder', { orderType: 1, comboId: '5016', goodsCount: 1 }))
-    .data;
-  await buyer('/goods/order/comboPay', { orderNo, paymentPwd });
-  const { url } = (await learner('/templateManage/getUrlInfo', { type: 1, giveType: 1, id: '6004' })).data;
   const phone = '13800000003';
-  const answers = [
-    await learner(`/give/pc/phoneGive?giveType=1&id=6004&phone=${phone}`),
-    await anyone('/give/acceptGift', { code: url.split('=')[1], phone }),
-  ];
-  expect(answers.map(({ message }) => message)).toEqual(
-    Array(2).fill('该好友已拥有这个套餐，请送给其他好友'),
-  );
+  const give = () => learner(`/give/pc/phoneGive?giveType=1&id=6004&phone=${phone}`);
+  if (how === 'owns') {
+    const order = { orderType: 1, comboId: '5016', goodsCount: 1 };
+    const { orderNo } = (await buyer('/goods/order/addOrder', order)).data;
+    await buyer('/goods/order/comboPay', { orderNo, paymentPwd });
+  } else await give();
+  const { url } = (await learner('/templateManage/getUrlInfo', { type: 1, giveType: 1, id: '6004' })).data;
+  const answers = [await give(), await anyone('/give/acceptGift', { code: url.split('=')[1], phone })];
+  expect(answers.map(({ message }) => message)).toEqual([
+    '该好友已拥有或已收到这个套餐，请送给其他好友',
+    '您已拥有或已收到这个套餐，可以把链接转给其他好友',
+  ]);
   expect((await learner('/give/pc/myGivePcListPage')).data.rows).toContainEqual(
-    expect.objectContaining({ id: '6004', surplusCount: 3 }),
+    expect.objectContaining({ id: '6004', surplusCount: left }),
   );
 });
 

@@ -76,10 +76,11 @@ test("an organisation's transfer is credited once, although its voucher is sent 
     (await buyer('/user/company/addRechargeOrInvoice', { ...form, paymentVoucher })).message;
   const balance = () => balanceOf(records, '501', 'commonAccount');
   const before = balance();
-  expect([await send('a.jpg,b.jpg'), await send('b.jpg')]).toEqual([
-    '操作成功',
-    '该打款凭证已提交过，审核通过后计入余额账户',
-  ]);
+  for (const key of ['b.jpg', 'uploaded-again.jpg']) records.uploads.set(key, new Uint8Array([1, 2]).buffer);
+  const refusal = '该打款凭证已提交过，审核通过后计入余额账户';
+  expect(await send('/media/a.jpg,/media/b.jpg')).toBe('操作成功');
+  expect(await send('/media/a.jpg')).toBe(refusal);
+  expect(await send('/media/uploaded-again.jpg')).toBe(refusal);
   clock.now += MINUTE;
   await buyer('/user/company/companyAccount');
   expect(balance() - before).toBe(50_000);

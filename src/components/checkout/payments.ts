@@ -1,9 +1,18 @@
+import { type Code, isOneOf } from '@/base/codes';
 import { emit } from '@/base/events';
 import { createQueue } from '@/base/queue';
 import { userId } from '@/base/session';
 import { UserDefaults } from '@/base/storage';
-import { getGoodsOrderListPage, postGoodsOrderComboPay } from '@/services/goodsOrder';
-import { pageOf } from '@/shell/pageOf';
+import {
+  getGoodsOrderListPage,
+  getOrderRevocation,
+  type GoodsOrder,
+  postGoodsOrderComboPay,
+} from '@/services/goodsOrder';
+import { RequestFailure } from '@/services/request';
+import { UNEXPECTED_ANSWER } from '@/shell/failureText';
+import { toast } from '@/shell/feedback';
+import { dataOrThrow } from '@/shell/pageOf';
 
 // When the answer to a payment gets lost, the server may have taken the coins. So a payment stays in storage
 // from before it is sent until the server has said what became of it.
@@ -30,24 +39,45 @@ export const payOrder = (body: { orderNo: string; paymentPwd: string }) =>
     return answer;
   });
 
+async function newestOrders() {
+  // An order that can still be paid is minutes old, so the first page has it.
+  const page = await dataOrThrow(getGoodsOrderListPage(10, 1, ''));
+  // Without order numbers, the answer doesn't say what became of a payment.
+  if (!page?.rows.every(({ orderNo }) => orderNo)) throw new RequestFailure(UNEXPECTED_ANSWER);
+  return page.rows;
+}
+
+export const hasPackage = ({ goodsList }: GoodsOrder, packageIds: Code[]) =>
+  !!goodsList?.some(({ goodsId }) => isOneOf(goodsId, packageIds));
+
+function announce(paid: GoodsOrder[]) {
+  const names = paid.flatMap(({ goodsList }) => (goodsList ?? []).map(({ goodsName }) => `《${goodsName}》`));
+  toast(`${names.join('')}已支付成功`);
+  emit('giftsChanged');
+  emit('ordersChanged');
+}
+
 /**
- * Looks up the user's payments that got no answer, and resolves to the orders that were paid after all. Each is
- * found only once. Rejects if the server can't be asked.
+ * Finds out what became of the user's payments that got no answer. Tells the user about those that were made, and
+ * resolves to their orders; each is found only once. Rejects if the server can't be asked.
+ *
+ * `reordered` are packages that are about to be ordered again: their unpaid orders are cancelled, because a payment
+ * may still be on its way.
  */
-export const findPaidOrders = () =>
+export const settlePayments = (reordered: Code[] = []) =>
   enqueue(async () => {
-    const unanswered = (await readUnanswered()).filter((payment) => payment.userId === userId());
+    const unanswered = (await readUnanswered())
+      .filter((payment) => payment.userId === userId())
+      .map(({ orderNo }) => orderNo);
     if (!unanswered.length) return [];
-    // An order that can still be paid is minutes old, so the first page has it.
-    const orders = (await pageOf(getGoodsOrderListPage(10, 1, ''))).filter((order) =>
-      unanswered.some(({ orderNo }) => orderNo === order.orderNo),
-    );
-    const settled = orders.filter(({ orderStatus }) => Number(orderStatus) !== 0);
-    await forget(settled.map(({ orderNo }) => orderNo));
-    const paid = settled.filter(({ orderStatus }) => Number(orderStatus) > 0);
-    if (paid.length) {
-      emit('giftsChanged');
-      emit('ordersChanged');
-    }
+    const orders = (await newestOrders()).filter(({ orderNo }) => unanswered.includes(orderNo));
+    const unpaid = orders.filter(({ orderStatus }) => Number(orderStatus) === 0);
+    const replaced = unpaid.filter((order) => hasPackage(order, reordered));
+    for (const { orderId } of replaced) await dataOrThrow(getOrderRevocation(orderId));
+
+    const open = unpaid.filter((order) => !replaced.includes(order)).map(({ orderNo }) => orderNo);
+    await forget(unanswered.filter((orderNo) => !open.includes(orderNo)));
+    const paid = orders.filter(({ orderStatus }) => Number(orderStatus) > 0);
+    if (paid.length) announce(paid);
     return paid;
   });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type Code, sameCode } from '@/base/codes';
+import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import type { GoodsOrder, PayableOrder, Payment } from '@/services/goodsOrder';
 import { getCoinInfo } from '@/services/topUp';
@@ -10,7 +10,7 @@ import type { Dialog } from '@/shell/Overlay';
 import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { usePresence } from '@/shell/usePresence';
 import { ChargeGoldModal } from './dialogs';
-import { findPaidOrders, payOrder } from './payments';
+import { hasPackage, payOrder, settlePayments } from './payments';
 import { usePaymentPassword } from './usePaymentPassword';
 import { useTopUp } from './useTopUp';
 
@@ -64,27 +64,31 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
     if (isRead && isFocused()) sheet.current?.show(payableMoney);
   };
 
-  const complete = (payment: Payment | null) => {
+  const complete = ({ collageGroupId }: Payment) => {
+    const payment = { collageGroupId };
     unpaidOrderNo.current = undefined;
     sheet.current?.dismiss();
-    if (!silent || !isMounted()) toast('支付成功');
-    emit('giftsChanged');
-    onPaid?.(payment ?? {});
-    if (isMounted()) onPaidIfMounted?.(payment ?? {});
+    onPaid?.(payment);
+    if (isMounted()) onPaidIfMounted?.(payment);
   };
 
-  /** Completes the checkout if such an order was paid by a payment whose answer got lost. */
-  const wasPaid = async (isMatch: (order: GoodsOrder) => boolean) => {
+  const lookUpPayments = (reordered?: Code[]) => {
     setChecking(true);
-    const orders = await findPaidOrders().finally(() => setChecking(false));
-    const order = orders.find(isMatch);
-    if (order) complete({ collageGroupId: order.collageGroupId });
-    return !!order;
+    return settlePayments(reordered).finally(() => setChecking(false));
   };
-  const isCurrent = ({ orderNo }: GoodsOrder) => orderNo === unpaidOrderNo.current;
+
+  /** Completes the checkout if its order was paid although the answer got lost. */
+  const wasPaid = async () => {
+    const paid = await lookUpPayments();
+    const order = paid.find(({ orderNo }) => orderNo === unpaidOrderNo.current);
+    if (order) complete(order);
+    else if (paid.length) await readBalances();
+    // Having just learnt of another payment, the user may not want to make this one.
+    return paid.length > 0;
+  };
 
   const checkOutcome = async () => {
-    if (await wasPaid(isCurrent).catch(() => false)) return;
+    if (await wasPaid().catch(() => false)) return;
     onNotPaid?.();
     await readBalances();
   };
@@ -93,24 +97,28 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
     const orderNo = unpaidOrderNo.current;
     if (!orderNo) return;
     password.ask((paymentPwd) => payOrder({ orderNo, paymentPwd }), {
-      onSuccess: complete,
+      onSuccess: (payment) => {
+        if (!silent || !isMounted()) toast('支付成功');
+        emit('giftsChanged');
+        complete(payment ?? {});
+      },
       onRefused: onNotPaid,
       onUnknownOutcome: () => void checkOutcome(),
     });
   };
   const pay = () =>
-    wasPaid(isCurrent).then(
+    wasPaid().then(
       (isPaid) => isPaid || askPassword(),
       (error) => toast(failureText(error)),
     );
 
-  /** Call it before ordering packages. If they were paid already without the user knowing, it ends the call. */
+  /** Call it before ordering packages. Ends the call if one of them was paid already without the user knowing. */
   const cancelIfPaid = async (packageIds: Code[]) => {
-    const hasAll = ({ goodsList }: GoodsOrder) =>
-      packageIds.every((id) => goodsList?.some(({ goodsId }) => sameCode(goodsId, id)));
-    const isPaid = await wasPaid(hasAll);
-    if (isPaid) toast('该订单已支付');
-    if (isPaid || !isFocused()) throw new Cancelled();
+    const paid = (await lookUpPayments(packageIds)).filter((order) => hasPackage(order, packageIds));
+    const isWhole = (order: GoodsOrder) => packageIds.every((id) => hasPackage(order, [id]));
+    const order = paid.find(isWhole);
+    if (order) complete(order);
+    if (paid.length || !isFocused()) throw new Cancelled();
   };
 
   const onSheetClose = () => {

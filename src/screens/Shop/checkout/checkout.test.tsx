@@ -21,7 +21,6 @@ import { inAppPurchase } from '@/platform/inAppPurchase';
 import { wechat } from '@/platform/wechat';
 import { go } from '@/shell/go';
 import type { Routes } from '@/shell/routes';
-import { ORDER_STATUS } from '../orders/status';
 
 const PAY = '/goods/order/comboPay';
 const ORDER = '/goods/order/addOrder';
@@ -106,8 +105,9 @@ describe('paying', () => {
 
   describe('whose answer is lost, with the connection,', () => {
     const ORDERS = '/goods/order/listPage';
-    async function loseAnswer(fault: object) {
-      await openSheet('learner');
+    async function loseAnswer(fault: object, comboId = '5001') {
+      await openApp({ as: 'learner', at: () => confirm({ comboId }) });
+      await press('提交订单', 500);
       await press('立即支付', 300);
       backend.faults.set(PAY, fault);
       backend.faults.set(ORDERS, { status: 503 });
@@ -139,7 +139,7 @@ describe('paying', () => {
       await leave();
       await pass(20);
       await press('提交订单', 500);
-      expect(toastText()).toBe('该订单已支付');
+      expect(toastText()).toBe('《平安之家必修套餐》已支付成功');
       expect(stack().at(-1)).toBe('PaymentResult');
       expect(requestsTo(ORDER)).toHaveLength(1);
       // The user knows now, so a second copy can be bought.
@@ -149,17 +149,37 @@ describe('paying', () => {
       expect(requestsTo(ORDER)).toHaveLength(2);
     });
 
-    test.each([ORDER_STATUS.unpaid, ORDER_STATUS.cancelled])(
-      'leaves the package for sale if the order has the status %i',
-      async (status) => {
+    test.each([
+      ['unpaid', 0],
+      ['cancelled', -1],
+    ] as const)(
+      'leaves the package for sale if the order is %s, and can’t arrive later',
+      async (_, status) => {
         await loseAnswer({ status: 503 });
-        Object.assign(backend.records.orders.at(-1)!, { status });
+        const order = backend.records.orders.at(-1)!;
+        order.status = status;
         await press('关闭', 300);
+        await press('增加数量', 300);
         await press('提交订单', 500);
         expect(requestsTo(ORDER)).toHaveLength(2);
         expect(stack().at(-1)).toBe('CourseConfirmationOrder');
+        expect(order.status).toBe(-1);
       },
     );
+
+    test('stops a cart that holds the package once, and a look-up without orders proves nothing', async () => {
+      await loseAnswer({ never: true }, '5014');
+      await run(() => go.replace('ShoppingCart', { ids: '5014,5018' }));
+      await pass(300);
+      backend.faults.set(ORDERS, { nullData: true, once: true });
+      await press('结算 (2)', 500);
+      expect(toastText()).toBe('系统异常，请稍后再试');
+      await press('结算 (2)', 500);
+      expect(toastText()).toBe('《宝宝看护急救》已支付成功');
+      expect(requestsTo('/sp/cart/settlement')).toHaveLength(0);
+      await press('结算 (2)', 500);
+      expect(requestsTo('/sp/cart/settlement')).toHaveLength(1);
+    });
   });
 
   test('a first password whose answer was lost is asked for, not set again', async () => {

@@ -8,6 +8,7 @@ import type { Replacement } from '@/services/combo';
 import { postOrderAddOrder } from '@/services/goodsOrder';
 import { go, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
+import { useSubmit } from '@/shell/useSubmit';
 import { ElectivePage } from './ElectivePage';
 import { ReplacementRow } from './ReplacementRow';
 import { useElectiveOrder } from './useElectiveOrder';
@@ -24,6 +25,7 @@ export default function ChooseCourse() {
   const { choice } = page;
   const replacements = choice.value?.courseReplaceList ?? [];
   const addToCart = useAddToCart(comboId);
+  const swap = useSubmit();
 
   const buy = (chosen: Code[], goodsCount: number, orderType: number) => {
     const requiredIds = replacements.length
@@ -52,6 +54,7 @@ export default function ChooseCourse() {
           {...row}
           comboId={comboId}
           taken={replacements.filter((other) => other !== row).map(({ newCourse }) => newCourse.courseId)}
+          submit={swap}
           onChange={(changed) => replace(index, changed)}
         />
       ))}

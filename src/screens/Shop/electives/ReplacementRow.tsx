@@ -8,7 +8,7 @@ import { getComboComboCourseReplace, type Replacement } from '@/services/combo';
 import type { Course } from '@/services/course';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { useSubmit } from '@/shell/useSubmit';
+import type { Submit } from '@/shell/useSubmit';
 
 const Tile = ({ course, owned }: { course: Course; owned?: boolean }) => (
   <View style={layout.fill}>
@@ -29,12 +29,13 @@ interface Props extends Replacement {
   comboId: Code;
   /** The ids of the courses that the other rows propose. */
   taken: Code[];
+  /** Shared by the rows: two at a time could settle on the same course. */
+  submit: Submit;
   onChange: (row: Replacement) => void;
 }
 
 /** A compulsory course that the buyer owns, and the course proposed in its place. */
-export function ReplacementRow({ comboId, oldCourse, newCourse, taken, onChange }: Props) {
-  const submit = useSubmit();
+export function ReplacementRow({ comboId, oldCourse, newCourse, taken, submit, onChange }: Props) {
   const isTaken = (row: Replacement | null) => isOneOf(row?.newCourse?.courseId, taken);
 
   /** The server goes through the courses in turn, without knowing the other rows. */

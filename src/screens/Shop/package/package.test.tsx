@@ -103,7 +103,7 @@ describe('the package page', () => {
     backend.faults.clear();
     await run(go.back);
     await pass(20);
-    expect(toastText()).toBe('该订单已支付');
+    expect(toastText()).toBe('《宝宝看护急救》已支付成功');
     expect(screen.queryAllByText(/^已学\d+次$/)).not.toEqual([]);
   });
 
@@ -342,9 +342,11 @@ describe('the elective pickers', () => {
     expect(ownership('5008')!.electiveIds).toEqual(['2404', '2504']);
   });
 
-  test('a swap passes over the course that another row holds', async () => {
+  test('a swap passes over the course that another row holds, or is about to hold', async () => {
     await choose('5001', '购买课程');
-    await press(screen.getAllByText('换一节')[0]!);
+    backend.faults.set('/combo/courseReplace', { late: 300 });
+    for (const swap of screen.getAllByText('换一节')) await press(swap);
+    await pass(1000);
     await press('我已选好', 500);
     expect(requestsTo('/goods/order/addOrder')).toMatchObject([{ body: { requiredIds: ['2108', '2107'] } }]);
   });

@@ -1,8 +1,7 @@
 import type { Code } from '@/base/codes';
 import type { EventName } from '@/base/events';
-import { findPaidOrders } from '@/components/checkout/payments';
+import { settlePayments } from '@/components/checkout/payments';
 import { getComboCourse, getComboDetails, type PackageDetailRecord } from '@/services/combo';
-import { toast } from '@/shell/feedback';
 import { mapData } from '@/shell/mapData';
 import { useAnswer } from '@/shell/useAnswer';
 import { useOnFocus } from '@/shell/useOnFocus';
@@ -19,13 +18,6 @@ interface Options {
   /** Called for every answer that carries details. */
   onLoad?: (details: PackageDetailRecord) => void;
 }
-
-/** Tells the user about a payment whose answer got lost; the pages that it changes reload. */
-const reportPaidOrders = () =>
-  findPaidOrders().then(
-    (orders) => orders.length && toast('该订单已支付'),
-    () => {},
-  );
 
 const reloadOn: EventName[] = ['NewsRefresh', 'PackageDetail', 'giftsChanged'];
 
@@ -47,7 +39,7 @@ export function usePackage(comboId: Code, { activGoodsId = '', onLoad }: Options
     requires: ({ comboName }) => comboName,
   });
   const courses = useAnswer(() => getComboCourse(comboId), { key: comboId, reloadOn, keepOnError: true });
-  useOnFocus(() => void reportPaidOrders());
+  useOnFocus(() => void settlePayments().catch(console.debug));
   const reload = () => {
     void details.reload();
     void courses.reload();

@@ -31,11 +31,10 @@ interface Props {
   /** The activity that opened the page. */
   activity?: { activId?: Code; activGoodsId?: Code };
   inReview?: boolean;
-  onPaid?: () => void;
 }
 
 /** A package page's bottom bar, with every dialog that it opens. Place it last in the page. */
-export function Purchase({ ref, kind, loaded, details, activity, inReview, onPaid }: Props) {
+export function Purchase({ ref, kind, loaded, details, activity, inReview }: Props) {
   const { comboId, courses, reload } = loaded;
   const activId = activity?.activId || details.activGoods?.activId || '';
   const activGoodsId = activity?.activGoodsId || details.activGoods?.activGoodsId || '';
@@ -75,7 +74,6 @@ export function Purchase({ ref, kind, loaded, details, activity, inReview, onPai
     groupCard.current?.show({ ...group, collageGroupId, endsAt: localTime(group.endTime, group.nowTime) });
   };
   const afterPayment = (payment?: { collageGroupId?: Code }) => {
-    onPaid?.();
     if (payment?.collageGroupId) void showGroup(payment.collageGroupId);
   };
   const invite = (id: Code) => sharing.current?.inviteToGroup(id);

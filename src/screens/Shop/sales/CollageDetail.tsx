@@ -61,7 +61,6 @@ export default function CollageDetail() {
             loaded={loaded}
             details={details}
             activity={{ activId, activGoodsId }}
-            onPaid={reloadGroups}
           />
           <GroupListModal ref={allGroups} title="拼团列表">
             {rows}

@@ -25,7 +25,7 @@ export function useGroups(
   return useAnswer(load, {
     key: activGoodsId,
     fallback: [],
-    reloadOn: ['NewsRefresh'],
+    reloadOn: ['NewsRefresh', 'giftsChanged'],
     keepOnError: true,
     // Joining a group without an id would found a new one.
     requires: (groups) => groups.every(({ collageGroupId }) => collageGroupId),
