@@ -9,8 +9,8 @@ interface Props extends ViewProps {
 const TOLERANCE = 10;
 
 /**
- * Reports the taps that no control inside it takes. A `Pressable` would take these touches itself, and a phone
- * doesn't scroll anything inside the view that has taken the touch.
+ * Reports the taps that no control inside it takes, and keeps them from a `TapArea` around it. A `Pressable` would
+ * take these touches itself, and a phone doesn't scroll anything inside the view that has taken the touch.
  */
 export function TapArea({ onPress, ...props }: Props) {
   const isUntaken = useRef(false);
@@ -19,7 +19,9 @@ export function TapArea({ onPress, ...props }: Props) {
     <View
       {...props}
       // Only asked when no control inside has taken the touch.
-      onStartShouldSetResponder={() => {
+      onStartShouldSetResponder={(event?: GestureResponderEvent) => {
+        // A test's press has no event.
+        event?.stopPropagation();
         isUntaken.current = true;
         return false;
       }}

@@ -7,8 +7,8 @@ export type VideoEvent =
   | { type: 'loading' | 'buffering' | 'end' | 'error' }
   | { type: 'loaded'; duration: number }
   | { type: 'progress'; position: number; duration: number }
-  /** Paused from outside the app, or autoplay was blocked. */
-  | { type: 'stopped' };
+  /** Paused or resumed from outside the app, or autoplay was blocked. */
+  | { type: 'stopped' | 'play' };
 
 export interface VideoControl {
   seek: (seconds: number) => void;

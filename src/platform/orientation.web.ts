@@ -5,7 +5,7 @@ const setLandscape = (isLandscape: boolean) =>
   void (frameElement ?? document.documentElement).classList.toggle('landscape', isLandscape);
 
 export const orientation: typeof phone.orientation = {
-  canLock: true,
+  canLock: () => true,
   portrait: () => setLandscape(false),
   landscape: () => setLandscape(true),
 };

@@ -1,11 +1,14 @@
 import { type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
-import { playOnce } from './sound';
+import { openSound, playOnce } from './sound';
 
-function start() {
+function fakePlayer() {
   jest.useFakeTimers();
   const listeners = new Set<(status: Partial<AudioStatus>) => void>();
   const player = {
     isPlaying: false,
+    get currentStatus() {
+      return { timeControlStatus: player.isPlaying ? 'playing' : 'paused' };
+    },
     play: () => (player.isPlaying = true),
     pause: () => (player.isPlaying = false),
     // Like the native one, it does not stop the sound.
@@ -16,9 +19,14 @@ function start() {
     },
   };
   jest.mocked(createAudioPlayer).mockReturnValue(player as never);
+  const emit = (status: Partial<AudioStatus>) => listeners.forEach((listener) => listener(status));
+  return { player, emit };
+}
+
+function start() {
+  const { player, emit } = fakePlayer();
   const calls: string[] = [];
   const stop = playOnce('a.mp3', { ended: () => calls.push('ended'), failed: () => calls.push('failed') });
-  const emit = (status: Partial<AudioStatus>) => listeners.forEach((listener) => listener(status));
   return { player, calls, stop, emit };
 }
 
@@ -43,4 +51,25 @@ test.each<[string, (sound: ReturnType<typeof start>) => void, string[]]>([
   sound.emit({ didJustFinish: true });
   jest.advanceTimersByTime(60_000);
   expect(sound.calls).toEqual(calls);
+});
+
+test('a pause by the system and its end are reported, unlike those by the app', () => {
+  const { player, emit } = fakePlayer();
+  const events: string[] = [];
+  const sound = openSound('a.mp3', ({ type }) => events.push(type));
+  const report = () => emit({ isLoaded: true, ...player.currentStatus });
+  const outdated = player.currentStatus;
+  sound.play();
+  emit({ isLoaded: true, ...outdated });
+  report();
+  expect(events).not.toContain('stopped');
+  player.pause();
+  report();
+  expect(events).toContain('stopped');
+  sound.pause();
+  report();
+  expect(events).not.toContain('play');
+  player.play();
+  report();
+  expect(events).toContain('play');
 });

@@ -55,18 +55,32 @@ export function openSound(url: string, onEvent: (event: VideoEvent) => void): So
   const player = createAudioPlayer(url, OPTIONS);
   const timeout = setTimeout(() => onEvent({ type: 'error' }), LOAD_TIMEOUT);
   let hasLength = false;
+  /** What the app has asked for. The system pauses a sound for a call or another app, and may resume it. */
+  let shouldPlay = false;
+  const follow = (state: string) => {
+    if (state !== (shouldPlay ? 'paused' : 'playing')) return;
+    // A status may be older than the last command.
+    if (state === player.currentStatus.timeControlStatus) onEvent({ type: shouldPlay ? 'stopped' : 'play' });
+  };
   const listener = player.addListener('playbackStatusUpdate', (status) => {
     if (status.error) return onEvent({ type: 'error' });
     if (!status.isLoaded) return;
     clearTimeout(timeout);
     if (!hasLength) onEvent({ type: 'loaded', duration: status.duration });
     hasLength = status.duration > 0;
-    if (status.didJustFinish) onEvent({ type: 'end' });
-    else onEvent({ type: 'progress', position: status.currentTime, duration: status.duration });
+    if (status.didJustFinish) return onEvent({ type: 'end' });
+    follow(status.timeControlStatus);
+    return onEvent({ type: 'progress', position: status.currentTime, duration: status.duration });
   });
   return {
-    play: () => player.play(),
-    pause: () => player.pause(),
+    play: () => {
+      shouldPlay = true;
+      player.play();
+    },
+    pause: () => {
+      shouldPlay = false;
+      player.pause();
+    },
     seek: (seconds) => void player.seekTo(seconds).catch(() => {}),
     setSpeed: (speed) => player.setPlaybackRate(speed),
     release: () => {

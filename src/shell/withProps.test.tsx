@@ -2,6 +2,9 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard, StyleSheet, Text, type TextProps } from 'react-native';
 import { dismissKeyboard, setCustomProps } from './withProps';
 
+// A test's press doesn't reach the phone's one, which follows the single touches.
+jest.mock('@/platform/TapArea', () => jest.requireActual('@/platform/TapArea.web'));
+
 const Label = (props: TextProps) => <Text {...props}>标签</Text>;
 
 test('an instance overrides the default props, and its style the default style', () => {

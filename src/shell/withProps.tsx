@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
-import { Keyboard, Pressable, type StyleProp } from 'react-native';
+import { Keyboard, type StyleProp } from 'react-native';
 import { layout } from '@/base/theme';
+import { TapArea } from '@/platform/TapArea';
 
 /** The component with default props; an instance's own `style` is laid over the default one. */
 export const setCustomProps =
@@ -11,7 +12,7 @@ export const setCustomProps =
 export const dismissKeyboard =
   <Props extends object>(View: ComponentType<Props>) =>
   (props: Props) => (
-    <Pressable accessible={false} focusable={false} style={layout.fill} onPress={Keyboard.dismiss}>
+    <TapArea accessible={false} focusable={false} style={layout.fill} onPress={Keyboard.dismiss}>
       <View {...props} />
-    </Pressable>
+    </TapArea>
   );

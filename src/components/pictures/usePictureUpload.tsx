@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { ActionSheetModal } from '@/components/dialogs/choices/sheets';
 import { mediaPicker, type PictureOptions, type Source } from '@/platform/mediaPicker';
 import type { Picture } from '@/platform/picture';
@@ -65,7 +64,6 @@ export function usePictureUpload({ purpose, cropCamera = true, crop, quality }: 
   return {
     /** `onUploaded` runs later, so let it update state with a function. Within a `slot` the newest pick wins. */
     pick: (onUploaded: Target['onUploaded'], slot?: Target['slot']) => {
-      Keyboard.dismiss();
       target.current = { onUploaded, slot };
       sheet.current?.show(SOURCES);
     },

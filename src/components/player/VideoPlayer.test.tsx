@@ -123,7 +123,7 @@ test.each([
 });
 
 test('full screen is left on a tablet that stays sideways', () => {
-  jest.replaceProperty(orientation, 'canLock', false);
+  jest.spyOn(orientation, 'canLock').mockReturnValue(false);
   const { result } = renderHook(useFullScreen, { wrapper: Page });
   const layout = { width: Theme.screenHeight, height: Theme.screenWidth };
   act(() => result.current.onLayout({ nativeEvent: { layout } } as LayoutChangeEvent));

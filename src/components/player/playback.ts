@@ -21,7 +21,7 @@ export interface Playback {
   attempt: number;
 }
 
-export type Action = VideoEvent | { type: 'play' | 'toggle' | 'tap' } | { type: 'seek'; to: number };
+export type Action = VideoEvent | { type: 'toggle' | 'tap' } | { type: 'seek'; to: number };
 
 export const initialPlayback = (isPaused: boolean): Playback => ({
   isPaused,

@@ -23,11 +23,11 @@ export const PORTRAIT_BOX: Box = {
 
 /** The page's side of full-screen mode: rotates the phone and passes the new size to the player. */
 export function useFullScreen() {
-  const [page, setPage] = useState({ width: 0, height: 0 });
+  const [{ canLock, ...page }, setPage] = useState({ width: 0, height: 0, canLock: true });
   const [isWanted, setWanted] = useState(false);
   // The keyboard can make an upright page wider than it is high.
   const isLandscape = page.width > page.height && page.width > Theme.screenWidth + 1;
-  const isFullScreen = orientation.canLock ? isLandscape : isWanted;
+  const isFullScreen = canLock ? isLandscape : isWanted;
   const isFocused = useIsFocused();
 
   const enter = () => {
@@ -59,7 +59,7 @@ export function useFullScreen() {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       const { width, height } = nativeEvent.layout;
       // A covered screen has no size in a browser.
-      if (width) setPage({ width, height });
+      if (width) setPage({ width, height, canLock: orientation.canLock() });
     },
   };
 }

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { Keyboard } from 'react-native';
 import { notice } from '@/components/dialogs/notices/notices';
 import type { Dialog } from '@/shell/Overlay';
 import { useLeaveGuard } from '@/shell/useLeaveGuard';
@@ -36,7 +35,6 @@ export function useSaveQuestion(isDirty: boolean, props: Question) {
     // The back key closes an open question.
     if (isOpen.current) return modal.current?.dismiss();
     isOpen.current = true;
-    Keyboard.dismiss();
     props.onAsk?.();
     return modal.current?.show(proceed);
   });

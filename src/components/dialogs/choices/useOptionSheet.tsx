@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { Keyboard } from 'react-native';
 import type { Dialog } from '@/shell/Overlay';
 import { ActionSheetModal } from './sheets';
 
@@ -16,7 +15,6 @@ export function useOptionSheet() {
     titleOf: (value: Value) => string,
     onChoose: (value: Value) => void,
   ) => {
-    Keyboard.dismiss();
     const options = values.map((value) => ({ title: titleOf(value), choose: () => onChoose(value) }));
     sheet.current?.show([...options, { title: '取消' }]);
   };

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { colors, layout, Theme } from '@/base/theme';
+import { TapArea } from '@/platform/TapArea';
 import type { Shown } from '@/shell/Overlay';
 import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
@@ -54,7 +55,7 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
 
   return (
     // Catches the taps that would reach the backdrop and close the sheet.
-    <Pressable accessible={false} style={styles.panel}>
+    <TapArea accessible={false} focusable={false} style={styles.panel}>
       <SheetHead title="所在地区" height={44} close="关闭" dismiss={dismiss} />
       <View role="tablist" style={styles.tabs}>
         {steps.map((one) => (
@@ -87,7 +88,7 @@ export default function RegionSheet({ initData, color = '#05a5d1', callback, dis
           </Touch>
         )}
       />
-    </Pressable>
+    </TapArea>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, px2dp } from '@/base/theme';
@@ -66,7 +66,6 @@ function NoteEditor({ stored }: { stored?: NoteDetail }) {
     go.open('MineRelatedCourses', { ...note.writing.read(), ...course, id: note.saver.id() });
   };
   const showCard = () => {
-    Keyboard.dismiss();
     const show = (loaded: NoteDetail) => {
       setDetail(loaded);
       card.current?.show(note.writing.read());

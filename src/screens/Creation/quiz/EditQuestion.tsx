@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet, type TextInputProps, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInputProps, View } from 'react-native';
 import { emit } from '@/base/events';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { BarLink } from '@/components/BarLink';
@@ -82,10 +82,6 @@ export default function EditQuestion() {
     const quiz = checkAndStore('publish');
     if (quiz) publish(quiz);
   };
-  const chooseType = () => {
-    Keyboard.dismiss();
-    typeSheet.current?.show();
-  };
 
   return (
     <CreatorsOnly title="测试题">
@@ -99,7 +95,11 @@ export default function EditQuestion() {
             onChangeText={setDescription}
           />
           <View style={styles.gap} />
-          <ValueRow label="题目类型" value={TYPE_NAMES[question.type]} onPress={chooseType} />
+          <ValueRow
+            label="题目类型"
+            value={TYPE_NAMES[question.type]}
+            onPress={() => typeSheet.current?.show()}
+          />
           <InputRow
             label="分数"
             placeholder="请输入分数"

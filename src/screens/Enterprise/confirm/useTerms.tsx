@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import type { Code } from '@/base/codes';
 import { dayText } from '@/base/time';
 import { CalendarModal } from '@/components/dialogs/pickers/pickers';
@@ -52,7 +51,6 @@ export function useTerms() {
   const endPicker = useRef<Dialog>(null);
 
   const choose = (term: ChosenTerm) => {
-    Keyboard.dismiss();
     switch (term) {
       case 'contract':
         void contracts.reload();
