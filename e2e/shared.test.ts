@@ -23,6 +23,7 @@ journey('what is shared leads a stranger into the app', async (app) => {
   const leadsTo = {
     '/PhoneRegister': invitation,
     '/VideoListView': video,
+    '/PackageDetail': `${url}/pages/appH5/share-combo?id=5001`,
     '/CollageDetail': pageOf('3'),
     '/BargainPriceDetail': pageOf('5'),
     // For a vote.

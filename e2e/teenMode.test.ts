@@ -12,6 +12,8 @@ journey('teen mode is left only with the guardian password', async (app) => {
   const { page, backend, url } = app;
   const enter = async (digits: string, confirm: string) => {
     await page.getByLabel('6位数字').fill(digits);
+    // A quicker tap on the same button would count as a double tap.
+    await page.waitForTimeout(400);
     await press(app, confirm);
   };
   const tabBar = page.getByRole('tab', { name: '发现' });

@@ -3,6 +3,7 @@ import { signUpload } from '../core/fileStore';
 import { activityPage, joinFromPage, pageVisitor, requireActivity } from '../domain/activities';
 import { acceptGiftLink, linkedGiftName } from '../domain/gifts';
 import { bindOfficialAccount } from '../domain/outsideAccounts';
+import { readablePackage } from '../domain/packages';
 import { acceptSubsidyGift, requireGiftedSubsidy, subsidyText } from '../domain/subsidies';
 import { amountToPay, confirmVendorPayment } from '../domain/vendorPayments';
 
@@ -26,6 +27,12 @@ export const unchecked: UncheckedHandlers = {
   'POST /give/readGift': (call) => ({ name: linkedGiftName(call, call.text('code')) }),
   'POST /subsidy/acceptGift': (call) => acceptSubsidyGift(call, call.text('code'), call.text('phone')),
   'POST /give/acceptGift': (call) => acceptGiftLink(call, call.text('code'), call.text('phone')),
+
+  // Sent by the page of a shared package.
+  'POST /combo/readShared': (call) => {
+    const { comboName, describes, picUrlList } = readablePackage(call, call.text('id'));
+    return { name: comboName, intro: describes, cover: picUrlList[0] };
+  },
 
   // Sent by the activities' pages.
   'POST /activ/page/read': (call) => {

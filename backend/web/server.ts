@@ -15,7 +15,7 @@ const CACHED = { 'cache-control': 'max-age=600' };
 // Sample pages are treated like third-party pages: they may run scripts, but not read the app's storage.
 const SANDBOXED = { 'content-security-policy': 'sandbox allow-scripts allow-forms' };
 // Being sandboxed, the sample pages have a foreign origin, and may read only these answers.
-const PAGE_ENDPOINT = /\/((read|accept)Gift|activ\/page\/\w+)$/;
+const PAGE_ENDPOINT = /\/((read|accept)Gift|readShared|activ\/page\/\w+)$/;
 
 /** Undefined when it is too large. */
 async function bodyOf(req: IncomingMessage) {

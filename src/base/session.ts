@@ -19,8 +19,7 @@ export const userId = () => String(useSession.getState().record?.userId ?? '');
 
 /** Signs the user out on this phone. */
 export function clearUser() {
+  const token = loginToken();
   useSession.setState({ isQiye: '0', record: undefined });
-  void UserDefaults.removeObject('USER_INFO');
-  void UserDefaults.removeObject('isQiye');
-  void UserDefaults.removeObject('first');
+  void UserDefaults.removeLogin(token);
 }

@@ -78,6 +78,13 @@ export const UserDefaults = {
   objectForKey: <K extends Key>(key: K) => enqueue(() => read(key)) as Promise<Stored[K] | undefined>,
   setObject: <K extends Key>(key: K, value: Stored[K]) => enqueue(() => write(key, value)),
   removeObject: (key: Key) => enqueue(() => remove(key)),
+  /** Forgets a login, but not a newer one that another window of the browser has stored. */
+  removeLogin: (token: string) =>
+    enqueue(async () => {
+      const stored = (await read('USER_INFO').catch(() => undefined)) as UserRecord | undefined;
+      if (stored && stored.token !== token) return;
+      for (const key of ['USER_INFO', 'isQiye', 'first'] as const) await remove(key);
+    }),
   removeAllObject: () =>
     enqueue(async () => {
       await AsyncStorage.clear();

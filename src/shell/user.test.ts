@@ -52,3 +52,12 @@ test('a refresh that comes after a log-out is dropped', async () => {
   expect(loginToken()).toBe('');
   expect(await UserDefaults.objectForKey('USER_INFO')).toBeUndefined();
 });
+
+test('a sign-out leaves the newer login that another window has stored', async () => {
+  const record = await recordOf(backend, '13800000001');
+  updateUserInfo(record);
+  const newer = { ...record, token: 'newer' };
+  await UserDefaults.setObject('USER_INFO', newer);
+  clearUser();
+  expect([loginToken(), await UserDefaults.objectForKey('USER_INFO')]).toEqual(['', newer]);
+});

@@ -36,7 +36,7 @@ export function useProgress(courseId: Code | undefined, medium: Medium) {
   const report = async (place: MediaPosition) => {
     latest.current = place;
     // Position 0 would erase the stored progress.
-    if (!user('userId')) return;
+    if (!user('userId') || !place.position) return;
     reported.current = place;
     const answer = await postAddUserLookRecord(lookRecord(place)).catch(() => undefined);
     if (answer?.returnCode === '0000') showTask();

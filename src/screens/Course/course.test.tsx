@@ -17,6 +17,7 @@ import { emit } from '@/base/events';
 import { copy } from '@/platform/clipboard';
 import { orientation } from '@/platform/orientation';
 import { go } from '@/shell/go';
+import { useServerSettings } from '@/shell/user';
 
 jest.mock('@/platform/clipboard', () => ({ copy: jest.fn(async () => true) }));
 
@@ -317,7 +318,12 @@ describe('the package player', () => {
     screen.getByRole('button', { name: '高层住宅消防隐患排查', selected: true });
   });
 
-  test('stops a course that isn’t bought at the trial length, every time', async () => {
+  test.each([
+    ['', {}],
+    [', which the home page hasn’t told', { status: 500 }],
+  ])('stops a course that isn’t bought at the trial length%s, every time', async (_, fault) => {
+    useServerSettings.setState({ tryAndTime: '' });
+    backend.faults.set('/homePage/searchAndMsg', fault);
     await openPackage('5008');
     await press('视频：家庭安全用电二十讲');
     await press('播放视频');
@@ -329,8 +335,16 @@ describe('the package player', () => {
     // As after a seek to the very end.
     await playToEnd();
     screen.getByLabelText('播放视频');
+
+    await press('音频：家庭安全用电二十讲');
+    await press('播放音频');
+    sounds[0]!.emit({ currentTime: 9.9 });
+    await dragTo(0.5);
+    await press('播放音频');
+    sounds[1]!.emit({ currentTime: 10.4 });
+    screen.getByLabelText('播放音频');
     await pass(10_000);
-    expect([...sent(RECORD), ...sent(FINISH)]).toMatchObject([{ lookTime: '1' }]);
+    expect([...sent(RECORD), ...sent(FINISH)]).toMatchObject([{ lookTime: '900', type: 2 }]);
   });
 
   test('shares an item with its own link, and a comment leaves the audio playing', async () => {

@@ -182,6 +182,17 @@ test('a course opened at night because a report was lost closes with the next on
   expect(stack()).toEqual(['Adolescent']);
 });
 
+test.each([
+  ['a minute before 22:00 plays on', 30, ['Adolescent', 'PostVideo']],
+  ['just after 22:00 closes', 100, ['Adolescent']],
+])('a course opened %s', async (_, seconds, expected) => {
+  jest.setSystemTime(new Date().setHours(21, 58, 30));
+  await openTeenHome();
+  await pass(seconds * 1000);
+  await press('校园踩踏的预防与自护', (130 - seconds) * 1000);
+  expect(stack()).toEqual(expected);
+});
+
 test('the night lock meets an app that returns to the front, and closes what was opened meanwhile', async () => {
   const listen = jest.mocked(AppState.addEventListener).mockClear();
   await openTeenHome();

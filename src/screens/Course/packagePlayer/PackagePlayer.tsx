@@ -74,14 +74,18 @@ export function PackagePlayer({ catalogue, subject }: Props) {
     if (sameCode(item.courseId, currentId)) void detail.reload();
     else setCurrentId(item.courseId);
   };
-  const isPastTrial = ({ medium, position }: MediaPosition) =>
-    medium === 'video' &&
+  const isPastTrial = ({ position }: MediaPosition) =>
     course !== undefined &&
     isOnTrial(course) &&
-    trialOver(position, useServerSettings.getState().tryAndTime);
+    // The general length is unknown if the home page has failed to load.
+    trialOver(position, useServerSettings.getState().tryAndTime || course.tryTime);
   const onProgress = (place: MediaPosition) => {
     if (isPastTrial(place)) media.stop();
     else progress.track(place);
+  };
+  const onAudioSeek = (place: MediaPosition) => {
+    if (isPastTrial(place)) media.stop();
+    else progress.report(place);
   };
   const onEnd = (place: MediaPosition) => {
     if (isPastTrial(place)) return;
@@ -147,7 +151,7 @@ export function PackagePlayer({ catalogue, subject }: Props) {
           overlay={!course && currentId !== undefined ? <Pending detail={detail} /> : undefined}
           onStart={() => track('coursepage_play')}
           onProgress={onProgress}
-          onAudioSeek={progress.report}
+          onAudioSeek={onAudioSeek}
           onEnd={onEnd}
         />
       }

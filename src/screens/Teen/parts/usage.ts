@@ -21,17 +21,18 @@ export function useUsageLock() {
   const [lockText, setLockText] = useState<string>();
 
   useEffect(() => {
-    let wasAllowed = false;
+    /** The pages that were open when use was last allowed. */
+    let allowedPages: string[] = [];
     let reportedAt = 0;
     const report = async () => {
       reportedAt = Date.now();
       const answer = await reportUse().catch(() => undefined);
-      if (answer?.returnCode === '0000') wasAllowed = true;
+      if (answer?.returnCode === '0000') allowedPages = go.openKeys();
       const text = LOCK_TEXTS[answer?.returnCode ?? ''];
       if (!text) return;
       setLockText(text);
-      // Only a course that began within the limits plays on, not one opened by an address or after a lost report.
-      if (!wasAllowed) closeCourse();
+      // Only a course that began within the limits plays on.
+      if (!go.openKeys().every((key) => allowedPages.includes(key))) closeCourse();
     };
     void report();
     const timer = setInterval(() => {
@@ -40,7 +41,7 @@ export function useUsageLock() {
     const listener = AppState.addEventListener('change', (state) => {
       // A short look at another app doesn't count as another minute.
       if (state !== 'active' || Date.now() - reportedAt < INTERVAL) return;
-      wasAllowed = false;
+      allowedPages = [];
       void report();
     });
     return () => {
