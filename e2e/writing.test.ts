@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import sharp from 'sharp';
 import { journey, openApp } from './journey';
 import { pickFile, press, readQrCode } from './steps';
 
@@ -29,6 +30,25 @@ journey('a formatted draft comes back unchanged, without the scripts of its sour
   await page.getByText('电热毯用了几年，该不该换').click();
   await text.locator('img').waitFor();
   assert.equal(await text.innerHTML(), html);
+});
+
+journey('a long transparent picture is stored on white, and stays wide enough to read', async (app) => {
+  const { page } = app;
+  await openApp(app, '/EditArticle', 'creator');
+  const text = page.frameLocator('iframe').locator('#text');
+  await text.click();
+  await press(app, '插入图片');
+  const chooser = page.waitForEvent('filechooser');
+  await press(app, '相册');
+  const background = { r: 0, g: 0, b: 0, alpha: 0 };
+  const buffer = await sharp({ create: { width: 1080, height: 9000, channels: 4, background } })
+    .png()
+    .toBuffer();
+  await (await chooser).setFiles({ name: 'long.png', mimeType: 'image/png', buffer });
+  const address = await text.locator('img').getAttribute('src');
+  const stored = sharp(await (await page.request.get(address!)).body());
+  assert.equal((await stored.metadata()).width, 1080);
+  assert.ok((await stored.stats()).channels.every(({ min }) => min === 255));
 });
 
 journey('the QR code on a shared note leads to its course', async (app) => {

@@ -7,7 +7,7 @@ import { requireBrowser } from './browser.mjs';
 const CPU_SLOWDOWN = 4;
 const RUNS = 15;
 
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 const bundle = (folder: string, out: string) =>
   execSync(`npx expo export --platform web --output-dir ${out}`, { cwd: folder, env, stdio: 'ignore' });
 
@@ -236,7 +236,7 @@ app.backend.records.adverts = [];
 const BENCHMARKS = {
   async start() {
     const { bytes } = await start(browser, app.url, true);
-    report('first download', `${Math.round(bytes / 1024)} KB (at most 400)`, bytes <= 400 * 1024);
+    report('first download', `${Math.round(bytes / 1024)} KB (at most 340)`, bytes <= 340 * 1024);
     // Each run is paired with a run of the empty app, because the machine's speed varies.
     const ratios = [];
     for (let run = 0; run < RUNS; run++) {

@@ -32,7 +32,8 @@ const LANES: Check[][] = [
 const running = new Set<string>();
 const reportRunning = () => console.log(`Running: ${[...running].join(', ')}`);
 
-const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+// A developer's `.env` must not change what is tested.
+const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 
 async function passes({ name, command }: Check) {
   const begin = Date.now();

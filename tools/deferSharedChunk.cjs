@@ -17,7 +17,7 @@ exports.deferSharedChunk = (config) => {
   const serializeDeferred = async (...args) => {
     const output = await serialize(...args);
     const { dev, platform } = args[2].transformOptions;
-    if (dev || platform !== 'web') return output;
+    if (dev || ['ios', 'android'].includes(platform)) return output;
     const { artifacts = [] } = output;
     const shared = artifacts.find(({ filename }) => filename.includes('/__common-'));
     const entry = artifacts.find(({ metadata }) => shared && metadata.requires?.includes(shared.filename));

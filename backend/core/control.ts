@@ -1,3 +1,4 @@
+import { expo } from '../../app.json';
 import type { Records } from '../records';
 import { SAMPLES } from '../records/users';
 import type { Fault, Faults } from './faults';
@@ -52,6 +53,7 @@ export async function control(backend: Controls, request: Request) {
   return Response.json({
     faults: backend.faults.list(),
     release: backend.records.release,
+    appVersion: expo.version,
     samples: SAMPLES.map(({ about, user }) => ({ about, phone: user.phoneNo })),
     // Bodies and queries are left out: they contain passwords and codes.
     requests: backend.requests.slice(0, 50).map(({ time, method, path, status, returnCode, message }) => ({

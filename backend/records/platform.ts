@@ -1,3 +1,5 @@
+import { expo } from '../../app.json';
+
 export const aboutUs = `
 <p>Quorilex 是一个面向家庭、学校和企业的安全教育平台。</p>
 <p>我们和消防员、急救培训师、交警以及安全工程师一起，把专业知识做成几分钟就能看完的课程，帮助每个人在危险发生之前学会预防，在危险发生之时知道怎么做。</p>
@@ -94,7 +96,7 @@ export const seedPlatform = () => ({
     },
   },
   release: {
-    newest: '1.5.4',
+    newest: expo.version,
     /** Anything older must upgrade before it can be used. */
     oldest: '1.5.0',
     describes: '课程播放更流畅，消息提醒更及时，并修复了一些已知问题。',

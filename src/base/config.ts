@@ -1,3 +1,5 @@
+import { expo } from '../../app.json';
+
 /** In a browser the app talks to the server it came from; a phone is told at build time. */
 const server =
   process.env.EXPO_PUBLIC_SERVER ??
@@ -50,4 +52,4 @@ export const SLOGAN = '学安全，用安全，传安全';
 export const COMPANY_NAME = 'Quorilex 安全教育科技有限公司';
 export const RIGHTS_NOTICE = 'Copyright © Quorilex 保留所有权利';
 
-export const APP_VERSION = { android: '1.5.4', ios: '1.5.4' };
+export const APP_VERSION = expo.version;

@@ -87,7 +87,7 @@ export async function request<T>(url: string, { method, body, timeout }: Options
     'Content-Type': 'application/json',
     token,
     userId: useSession.getState().isQiye === '1' ? userId() : '',
-    versions: APP_VERSION[device.os],
+    versions: APP_VERSION,
     appType: device.os,
     sourceType: device.os,
     equipmentCode,

@@ -239,7 +239,6 @@ export interface Routes {
     id?: Code;
     type?: Code;
     callBack?: (category?: { id: Code; categoryName: string }) => void;
-    closeEditor?: () => void;
   };
   MyNote: { goodsId?: Code; goodsType?: Code; courseName?: string };
   EditWatch: { id: Code };
@@ -252,7 +251,6 @@ export interface Routes {
     id: Code;
     goodsId?: Code;
     goodsName?: string;
-    closeEditor?: () => void;
   };
   Preview: { title: string; content: string };
   MyDrafts: undefined;
@@ -262,7 +260,6 @@ export interface Routes {
     img?: string;
     source?: '草稿箱';
     id?: Code;
-    closeEditor?: () => void;
   };
   SendRecommended: undefined;
   ReleaseArticle: { rows1?: RecommendedArticle[] };

@@ -106,7 +106,7 @@ describe('while the teen check is late', () => {
 });
 
 test('a forced upgrade signs out and only offers the download', async () => {
-  backend.records.release.oldest = '1.6.0';
+  backend.records.release.oldest = '99.0.0';
   await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, '13800000001') });
   await press('立即升级');
   expect(await stored('USER_INFO')).toBeNull();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '@/base/theme';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
@@ -14,9 +14,6 @@ import { StepHeader } from './steps/StepHeader';
 import { TemplateStep } from './steps/TemplateStep';
 import { TITLE } from './title';
 import { forgetCounts } from './useDraftCourses';
-
-/** Each step's buttons lie where the last one's were: unguarded, a double tap on "下一步" would publish. */
-const DOUBLE_TAP_MS = 400;
 
 interface Props {
   stored?: ComboEditRecord;
@@ -60,17 +57,12 @@ export default function SelectTemplate() {
   });
   const [chosenStep, setStep] = useState<number>();
   const step = chosenStep ?? (stored.value ? 2 : 1);
-  const [settledStep, setSettledStep] = useState<number>();
   useOnMount(forgetCounts);
-  useEffect(() => {
-    const timer = setTimeout(() => setSettledStep(chosenStep), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [chosenStep]);
 
   const wizard = <Wizard stored={stored.value} step={step} onStep={setStep} />;
   return (
     <CreatorsOnly title={TITLE}>
-      <View style={[styles.page, settledStep !== chosenStep && styles.ignoresTaps]}>
+      <View style={styles.page}>
         <StepHeader step={step} />
         {comboId ? <Answered answer={stored}>{() => wizard}</Answered> : wizard}
       </View>
@@ -80,5 +72,4 @@ export default function SelectTemplate() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  ignoresTaps: { pointerEvents: 'box-only' },
 });

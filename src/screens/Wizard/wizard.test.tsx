@@ -22,8 +22,6 @@ beforeEach(() => {
 });
 
 const FADE = 300;
-/** Long enough for a new step to take taps. */
-const STEP = 500;
 const CHANGE = '/combo/updateComboCourse';
 const open = (comboId?: string) =>
   openApp({ as: 'creator', at: () => go.push('SelectTemplate', { comboId }) });
@@ -43,24 +41,24 @@ async function addCover(tile: string) {
 }
 
 async function toLastStep() {
-  await press('下一步', STEP);
-  await press('下一步', STEP);
+  await press('下一步', FADE);
+  await press('下一步', FADE);
 }
 
 test('a package is composed, checked in order, and goes on sale after its review', async () => {
   await open();
-  await press(buttons('选用')[0]!, STEP);
-  await press('下一步', STEP);
+  await press(buttons('选用')[0]!, FADE);
+  await press('下一步', FADE);
   expect(toastText()).toBe('请您选择1节必修');
   await tick();
-  await press('下一步', STEP);
-  await press('下一步', STEP);
+  await press('下一步', FADE);
+  await press('下一步', FADE);
   expect(toastText()).toBe('请选择1~2节选修课程');
   await tick();
   await tick();
   await tick();
   expect(toastText()).toBe('您已选满2节选修');
-  await press('下一步', STEP);
+  await press('下一步', FADE);
 
   const publish = async () => {
     await press('发布');
@@ -97,7 +95,7 @@ test('a package is composed, checked in order, and goes on sale after its review
 
 test('the step, the search results and the sheet share one count and one limit', async () => {
   await open();
-  await press(buttons('选用')[2]!, STEP);
+  await press(buttons('选用')[2]!, FADE);
   await tick();
   await tick();
   await press('没找到合适的课程？点我搜一下', 20);
@@ -117,7 +115,7 @@ test('the step, the search results and the sheet share one count and one limit',
   await press('已选(3)节', FADE);
   await press(buttons(/^删除/)[0]!);
   expect(buttons(/^删除/)).toHaveLength(2);
-  await press('下一步', STEP);
+  await press('下一步', FADE);
   expect(toastText()).toBe('请您选择3节必修');
   await press('清空');
   await press('关闭', FADE);
@@ -127,7 +125,7 @@ test('the step, the search results and the sheet share one count and one limit',
 
 test('a change that the server made without a usable answer is counted', async () => {
   await open();
-  await press(buttons('选用')[2]!, STEP);
+  await press(buttons('选用')[2]!, FADE);
   changeAnswer(CHANGE, () => null);
   await tick();
   expect(shows('还差2节')).toBe(true);
@@ -144,19 +142,19 @@ test('a second tap on a template starts no second draft', async () => {
 
 test('another template replaces the courses and the price, and keeps the rest', async () => {
   await open('5901');
-  await press('上一步', STEP);
-  await press('已选', STEP);
+  await press('上一步', FADE);
+  await press('已选', FADE);
   expect(shows('已选(2)节')).toBe(true);
-  await press('上一步', STEP);
+  await press('上一步', FADE);
   await press(buttons('选用')[0]!, FADE);
   backend.faults.set('/combo/addNew', { refuse: '请稍后再试', once: true });
   await press('更换', FADE);
   expect(toastText()).toBe('请稍后再试');
-  await press('更换', STEP);
+  await press('更换', FADE);
   for (const _ of ['必修', '选修']) {
     expect(shows('已选(0)节')).toBe(true);
     await tick();
-    await press('下一步', STEP);
+    await press('下一步', FADE);
   }
   await press('保存至本地');
   expect(backend.records.unlisted.packages).toMatchObject([
@@ -182,14 +180,6 @@ test('leaving the last step offers to save, and a failed save keeps the form', a
     comboId: '5902',
     originalPrice: '25.8',
   });
-});
-
-test('the second half of a double tap on "下一步" publishes nothing', async () => {
-  await open('5902');
-  await press('下一步', STEP);
-  await press('下一步', 150);
-  await press('发布', STEP);
-  expect(requestsTo('/combo/updateNew')).toHaveLength(0);
 });
 
 test('saving before leaving waits for the new cover', async () => {

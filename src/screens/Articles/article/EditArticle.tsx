@@ -77,10 +77,7 @@ function ArticleEditor({ initial }: { initial: Writing }) {
     stopTyping();
     if (!writing.isComplete) toast(INCOMPLETE);
     else if (pictures.uploading) toast(STILL_UPLOADING);
-    else {
-      const img = firstPicture(content);
-      go.open('SendArticle', { title, content, img, source, id, closeEditor: () => leave() });
-    }
+    else go.open('SendArticle', { title, content, img: firstPicture(content), source, id });
   };
   const insertPicture = () => {
     stopTyping();

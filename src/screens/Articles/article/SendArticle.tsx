@@ -28,7 +28,7 @@ import {
 import { useArticleChoices } from '../parts/useArticleChoices';
 
 function Settings() {
-  const { title, content, img, source, id = '', closeEditor } = useParams<'SendArticle'>();
+  const { title, content, img, source, id = '' } = useParams<'SendArticle'>();
   const [covers, setCovers] = useState(coversOf(img ? [img] : []));
   const [category, setCategory] = useState({ categoryId: '' as Code, categoryName: '' });
   const [wantsQuiz, setWantsQuiz] = useState(false);
@@ -74,7 +74,7 @@ function Settings() {
       source === '草稿箱'
         ? postUpdateArticle({ ...record, informationId: id })
         : postAddArticle({ publishArticleList: [record] });
-    void submit(send, forReview('SendArticle', ['EditArticle'], closeEditor));
+    void submit(send, forReview('SendArticle', 'EditArticle'));
   };
 
   const save = () =>

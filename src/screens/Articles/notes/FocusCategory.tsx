@@ -8,18 +8,18 @@ import { Screen } from '@/components/Screen';
 import { postNoteToInfor } from '@/services/goodsNote';
 import { getCategoryList } from '@/services/information';
 import { Answered } from '@/shell/Answered';
-import { useClose, useParams } from '@/shell/go';
+import { go, useClose, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { useSubmit } from '@/shell/useSubmit';
 import { Form } from '../parts/Form';
-import { closeSent, PublishBar } from '../parts/publishing';
+import { PublishBar } from '../parts/publishing';
 
 /** With a note's `id` it publishes that note in the chosen category; without, it hands the category back. */
 export default function FocusCategory() {
-  const { id, type, callBack, closeEditor } = useParams<'FocusCategory'>();
+  const { id, type, callBack } = useParams<'FocusCategory'>();
   const categories = useAnswer(getCategoryList);
   const [position, setPosition] = useState(0);
   const submit = useSubmit();
@@ -40,7 +40,7 @@ export default function FocusCategory() {
       onSuccess: () => {
         if (!closesEditor) return close();
         emit('ChangeRefresh');
-        return closeSent('FocusCategory', ['NewEditNote'], closeEditor);
+        return go.leave(['FocusCategory', 'NewEditNote']);
       },
     });
   };

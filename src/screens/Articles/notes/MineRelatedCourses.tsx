@@ -19,7 +19,7 @@ import type { CourseSheetProps } from './CourseSheet';
 const CoursePickerModal = dialog<CourseSheetProps>(() => import('./CourseSheet'), PICKER_OPTIONS);
 
 function Settings() {
-  const { title, content, id, goodsId, goodsName = '', closeEditor } = useParams<'MineRelatedCourses'>();
+  const { title, content, id, goodsId, goodsName = '' } = useParams<'MineRelatedCourses'>();
   const [picked, setPicked] = useState<RelatedItem>();
   const choices = useArticleChoices(title, content);
   const courseSheet = useRef<Dialog>(null);
@@ -36,7 +36,7 @@ function Settings() {
   const publish = (linked: RelatedItem) =>
     void submit(
       () => postNoteToInfor({ courseId: linked.id, id, ...choices.sent, isOriginal: 1 }),
-      forReview('MineRelatedCourses', ['SendEditNote', 'EditNote'], closeEditor),
+      forReview('MineRelatedCourses', 'SendEditNote', 'EditNote'),
     );
 
   return (

@@ -26,8 +26,7 @@ export default function NewEditNote() {
   });
 
   const publish = () =>
-    passes('creator') &&
-    save(() => go.open('FocusCategory', { id: saver.id(), type: 1, closeEditor: () => leave() }));
+    passes('creator') && save(() => go.open('FocusCategory', { id: saver.id(), type: 1 }));
   const openNotes = () => leave(() => go.replace('MyNote', { goodsId: '', goodsType: '' }));
 
   return (

@@ -21,10 +21,7 @@ function NoteEditor({ id, text }: { id?: Code; text?: Writing }) {
     if (!writing.isComplete) keepWriting();
     save(() => leave());
   }
-  const next = () =>
-    save((noteId) =>
-      go.open('MineRelatedCourses', { ...writing.read(), id: noteId, closeEditor: () => leave() }),
-    );
+  const next = () => save((noteId) => go.open('MineRelatedCourses', { ...writing.read(), id: noteId }));
   return (
     <Screen rightElement={<BarLink title="下一步" onPress={next} />}>
       <NoteFields writing={writing} />

@@ -126,6 +126,18 @@ describe('a note is saved exactly once', () => {
   });
 });
 
+test('a text whose save failed is offered only to its author', async () => {
+  const reopen = (as: 'creator' | 'learner') => openApp({ as, at: () => go.push('EditNote', {}) });
+  await reopen('creator');
+  write('新笔记', '别丢了');
+  backend.faults.set(`${NOTE}/add`, { status: 500, once: true });
+  await back();
+  await reopen('learner');
+  expect(screen.queryByDisplayValue('别丢了')).toBeNull();
+  await reopen('creator');
+  screen.getByDisplayValue('别丢了');
+});
+
 test('the share card opens only with its QR code', async () => {
   await openApp({ as: 'creator', at: () => go.push('EditNote', {}) });
   write('标题', '内容');

@@ -23,23 +23,16 @@ const reloadLists = () => emit('NOTE');
 export const RELOAD_LISTS = { onSuccess: reloadLists, onUnknownOutcome: reloadLists };
 
 /**
- * After publishing, closes the form and the screens below it that offered what was sent. If the user has gone
- * back to the editor meanwhile, `closeEditor` closes that, without its question about saving.
+ * The submit options for sending something to review. Success closes these screens: the form and the editor below
+ * it, to which the user may have gone back meanwhile.
  */
-export function closeSent(form: RouteName, below: RouteName[], closeEditor?: () => void) {
-  if (go.current() === form) go.leave([form, ...below]);
-  else if (closeEditor) closeEditor();
-  else go.leave(below);
-}
-
-/** The submit options for sending something to review. The screens are those of `closeSent`. */
-export const forReview = (...screens: Parameters<typeof closeSent>) => ({
+export const forReview = (...screens: RouteName[]) => ({
   spinner: true,
   done: '发布成功，等待审核',
   ...RELOAD_LISTS,
   onSuccess: () => {
     reloadLists();
-    closeSent(...screens);
+    go.leave(screens);
   },
 });
 

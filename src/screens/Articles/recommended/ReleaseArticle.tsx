@@ -70,7 +70,7 @@ function Batch({ articles }: { articles: RecommendedArticle[] }) {
     else
       void submit(
         () => postAddArticle({ publishArticleList: records }),
-        forReview('ReleaseArticle', ['SendRecommended']),
+        forReview('ReleaseArticle', 'SendRecommended'),
       );
   };
 

@@ -13,7 +13,9 @@ export function usePublishQuiz(refused?: string) {
       done: '发布成功',
       refused,
       failed: '发布失败',
-      onSuccess: () => emit('ChangeRefresh'),
-      onSuccessIfMounted: () => go.leave(['TestQuestion', 'EditQuestion']),
+      onSuccess: () => {
+        emit('ChangeRefresh');
+        go.leave(['TestQuestion', 'EditQuestion']);
+      },
     });
 }

@@ -15,8 +15,6 @@ import { Text } from '@/shell/Text';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 
-const VERSION = Theme.select(APP_VERSION);
-
 const UpdateModal = notice<object, [UpgradeInfo]>(
   { fadeOut: 170, tap: 'close' },
   ({ args: [{ upgrade, versions, downloadUrl }], dismiss }) => {
@@ -50,8 +48,13 @@ export default function About() {
     <Screen title="关于我们">
       <Image source={images.base.qlx_logo} style={styles.logo} />
       <Text style={styles.slogan}>{SLOGAN}</Text>
-      <ValueRow label="版本信息" value={VERSION} style={styles.row} />
-      <ValueRow label="检查更新" value={`当前版本${VERSION} `} style={styles.row} onPress={checkForUpdate}>
+      <ValueRow label="版本信息" value={APP_VERSION} style={styles.row} />
+      <ValueRow
+        label="检查更新"
+        value={`当前版本${APP_VERSION} `}
+        style={styles.row}
+        onPress={checkForUpdate}
+      >
         {hasUpdate && <View aria-label="有新版本" style={styles.dot} />}
       </ValueRow>
       <ValueRow label="关于我们" style={styles.row} onPress={() => go.open('AboutDetail')} />

@@ -12,6 +12,7 @@ import {
 } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { APP_VERSION } from '@/base/config';
 import { useSession } from '@/base/session';
 import { UserDefaults } from '@/base/storage';
 import { go } from '@/shell/go';
@@ -59,8 +60,8 @@ test('long presses on the hidden band alternate the environment', async () => {
 });
 
 test.each([
-  ['1.5.4', 0],
-  ['1.6.0', 1],
+  [APP_VERSION, 0],
+  ['99.0.0', 1],
 ])('with %s as the newest version, "确定" starts %i downloads', async (newest, downloads) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
   backend.records.release.newest = newest;
