@@ -15,7 +15,7 @@ import type { PublicationRow } from '@/services/publication';
 import { passes } from '@/shell/access';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
-import { DeleteBar } from './parts/DeleteBar';
+import { DeleteBar } from './DeleteBar';
 
 function useDrafts(kind: Kind) {
   const [rows, setRows] = useState<PublicationRow[]>([]);

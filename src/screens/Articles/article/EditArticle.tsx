@@ -13,14 +13,14 @@ import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
-import { articleRecord } from '../parts/articleRecord';
-import { PICTURE_PURPOSE } from '../parts/CoverField';
-import { DRAFT_QUESTION } from '../parts/dialogs';
-import { decodeEntities, firstPicture, isBlankHtml } from '../parts/html';
-import { TitleInput } from '../parts/LimitedInput';
-import { RELOAD_LISTS } from '../parts/publishing';
-import { NO_WRITING, useWriting, type Writing } from '../parts/useWriting';
-import { WhenLoaded } from '../parts/WhenLoaded';
+import { decodeEntities, firstPicture, isBlankHtml } from '../editor/html';
+import { TitleInput } from '../editor/LimitedInput';
+import { NO_WRITING, useWriting, type Writing } from '../editor/useWriting';
+import { WhenLoaded } from '../editor/WhenLoaded';
+import { articleRecord } from '../publishing/articleRecord';
+import { PICTURE_PURPOSE } from '../publishing/CoverField';
+import { DRAFT_QUESTION } from '../publishing/dialogs';
+import { RELOAD_LISTS } from '../publishing/forReview';
 
 const TOOLS: Tool[] = [
   'picture',

@@ -8,7 +8,7 @@ import { Screen } from '@/components/Screen';
 import { useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { useUser } from '@/shell/user';
-import { ArticleView } from '../parts/ArticleView';
+import { ArticleView } from '../ArticleView';
 
 export default function Preview() {
   const { title, content } = useParams<'Preview'>();

@@ -11,21 +11,17 @@ import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
-import { articleRecord } from '../parts/articleRecord';
-import { CoverField, useCoverUpload } from '../parts/CoverField';
-import { coverList, coversOf } from '../parts/covers';
-import { CoverNeededModal, SaveDraftModal } from '../parts/dialogs';
-import { Form } from '../parts/Form';
-import { OfficialAccountField, useOfficialAccount } from '../parts/officialAccount';
-import {
-  forReview,
-  openTasks,
-  PublishBar,
-  RELOAD_LISTS,
-  TasksLink,
-  usePublishQuota,
-} from '../parts/publishing';
-import { useArticleChoices } from '../parts/useArticleChoices';
+import { Form } from '../editor/Form';
+import { articleRecord } from '../publishing/articleRecord';
+import { CoverField, useCoverUpload } from '../publishing/CoverField';
+import { coverList, coversOf } from '../publishing/covers';
+import { CoverNeededModal, SaveDraftModal } from '../publishing/dialogs';
+import { forReview, RELOAD_LISTS } from '../publishing/forReview';
+import { OfficialAccountField, useOfficialAccount } from '../publishing/officialAccount';
+import { PublishBar } from '../publishing/PublishBar';
+import { openTasks, TasksLink } from '../publishing/TasksLink';
+import { useArticleChoices } from '../publishing/useArticleChoices';
+import { usePublishQuota } from '../publishing/usePublishQuota';
 
 function Settings() {
   const { title, content, img, source, id = '' } = useParams<'SendArticle'>();

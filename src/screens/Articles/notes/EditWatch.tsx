@@ -11,9 +11,9 @@ import { toast } from '@/shell/feedback';
 import { go, useClose, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { useSubmit } from '@/shell/useSubmit';
-import { textToHtml } from '../parts/html';
-import { PublishBar } from '../parts/publishing';
-import { useWriting, type Writing } from '../parts/useWriting';
+import { textToHtml } from '../editor/html';
+import { useWriting, type Writing } from '../editor/useWriting';
+import { PublishBar } from '../publishing/PublishBar';
 import { LoadedPost } from './LoadedPost';
 import { NoteFields } from './NoteFields';
 

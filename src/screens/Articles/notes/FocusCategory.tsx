@@ -14,8 +14,8 @@ import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useOnLeave } from '@/shell/useOnLeave';
 import { useSubmit } from '@/shell/useSubmit';
-import { Form } from '../parts/Form';
-import { PublishBar } from '../parts/publishing';
+import { Form } from '../editor/Form';
+import { PublishBar } from '../publishing/PublishBar';
 
 /** With a note's `id` it publishes that note in the chosen category; without, it hands the category back. */
 export default function FocusCategory() {

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import type { Code } from '@/base/codes';
 import { getInformationDetails, type InformationDetails } from '@/services/information';
 import { useAnswer } from '@/shell/useAnswer';
-import { htmlToText } from '../parts/html';
-import type { Writing } from '../parts/useWriting';
-import { WhenLoaded } from '../parts/WhenLoaded';
+import { htmlToText } from '../editor/html';
+import type { Writing } from '../editor/useWriting';
+import { WhenLoaded } from '../editor/WhenLoaded';
 
 interface Props {
   id: Code;

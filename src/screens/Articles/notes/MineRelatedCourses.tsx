@@ -10,10 +10,11 @@ import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
-import { Form } from '../parts/Form';
-import { textToHtml } from '../parts/html';
-import { forReview, PublishBar } from '../parts/publishing';
-import { useArticleChoices } from '../parts/useArticleChoices';
+import { Form } from '../editor/Form';
+import { textToHtml } from '../editor/html';
+import { forReview } from '../publishing/forReview';
+import { PublishBar } from '../publishing/PublishBar';
+import { useArticleChoices } from '../publishing/useArticleChoices';
 import type { CourseSheetProps } from './CourseSheet';
 
 const CoursePickerModal = dialog<CourseSheetProps>(() => import('./CourseSheet'), PICKER_OPTIONS);

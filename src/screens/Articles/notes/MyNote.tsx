@@ -18,7 +18,7 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
-import { DeleteBar } from '../parts/DeleteBar';
+import { DeleteBar } from '../DeleteBar';
 
 interface RowProps {
   note: NoteRow;

@@ -5,8 +5,8 @@ import { Screen } from '@/components/Screen';
 import { passes } from '@/shell/access';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
-import { NoteSavedModal } from '../parts/dialogs';
 import { NoteFields } from './NoteFields';
+import { NoteSavedModal } from './NoteSavedModal';
 import { useNote } from './useNote';
 
 /** Writes a note that becomes a Watch post. */

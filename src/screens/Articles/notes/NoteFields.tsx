@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { colors } from '@/base/theme';
-import { Form } from '../parts/Form';
-import { LimitedInput, TitleInput } from '../parts/LimitedInput';
-import type { Writing } from '../parts/useWriting';
+import { Form } from '../editor/Form';
+import { LimitedInput, TitleInput } from '../editor/LimitedInput';
+import type { Writing } from '../editor/useWriting';
 
 interface Props {
   writing: { initial: Writing; change: (part: Partial<Writing>) => void };

@@ -9,7 +9,7 @@ import type { Shown } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useUser } from '@/shell/user';
-import type { Writing } from '../parts/useWriting';
+import type { Writing } from '../editor/useWriting';
 
 export interface ShareCardProps {
   qrcode?: string | null;

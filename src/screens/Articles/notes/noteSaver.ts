@@ -4,7 +4,7 @@ import { getNoteDetail, getNoteMyListPage, postNoteAdd, postUpdateNote } from '@
 import { type Answer, RequestFailure } from '@/services/request';
 import { dataOf } from '@/shell/dataOf';
 import { UNEXPECTED_ANSWER } from '@/shell/failureText';
-import { NO_WRITING, type Writing } from '../parts/useWriting';
+import { NO_WRITING, type Writing } from '../editor/useWriting';
 
 export interface NoteTarget {
   /** Empty for a new note. */

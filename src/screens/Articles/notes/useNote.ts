@@ -3,7 +3,7 @@ import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
-import { isFilled, NO_WRITING, useWriting, type Writing } from '../parts/useWriting';
+import { isFilled, NO_WRITING, useWriting, type Writing } from '../editor/useWriting';
 import { createNoteSaver, type NoteTarget } from './noteSaver';
 
 /** The text of a note and its saving. `stored` is what the server has; `unsaved` is the text of a failed save. */

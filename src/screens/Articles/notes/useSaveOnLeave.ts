@@ -3,7 +3,7 @@ import { emit, useEvent } from '@/base/events';
 import { confirmUnload } from '@/platform/unload';
 import { toast } from '@/shell/feedback';
 import { useOnLeave } from '@/shell/useOnLeave';
-import type { Writing } from '../parts/useWriting';
+import type { Writing } from '../editor/useWriting';
 import type { NoteTarget } from './noteSaver';
 import type { useNote } from './useNote';
 

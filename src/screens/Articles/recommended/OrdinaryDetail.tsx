@@ -3,7 +3,7 @@ import { getRecommendPublishDetail } from '@/services/information';
 import { Answered } from '@/shell/Answered';
 import { useParams } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
-import { ArticleView } from '../parts/ArticleView';
+import { ArticleView } from '../ArticleView';
 
 /** A recommended article. */
 export default function OrdinaryDetail() {

@@ -16,13 +16,16 @@ import type { Dialog } from '@/shell/Overlay';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useSubmit } from '@/shell/useSubmit';
-import { articleRecord } from '../parts/articleRecord';
-import { CoverField, useCoverUpload } from '../parts/CoverField';
-import { coverList, coversOf } from '../parts/covers';
-import { CoverNeededModal } from '../parts/dialogs';
-import { Form } from '../parts/Form';
-import { OfficialAccountField, useOfficialAccount } from '../parts/officialAccount';
-import { forReview, openTasks, PublishBar, TasksLink, usePublishQuota } from '../parts/publishing';
+import { Form } from '../editor/Form';
+import { articleRecord } from '../publishing/articleRecord';
+import { CoverField, useCoverUpload } from '../publishing/CoverField';
+import { coverList, coversOf } from '../publishing/covers';
+import { CoverNeededModal } from '../publishing/dialogs';
+import { forReview } from '../publishing/forReview';
+import { OfficialAccountField, useOfficialAccount } from '../publishing/officialAccount';
+import { PublishBar } from '../publishing/PublishBar';
+import { openTasks, TasksLink } from '../publishing/TasksLink';
+import { usePublishQuota } from '../publishing/usePublishQuota';
 
 const cardOf = ({ id, title, picUrlList }: RecommendedArticle) => ({
   id,

@@ -12,10 +12,10 @@ import { useClose } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
-import { articleRecord } from '../parts/articleRecord';
-import { RewritingModal } from '../parts/dialogs';
-import { RELOAD_LISTS } from '../parts/publishing';
+import { articleRecord } from '../publishing/articleRecord';
+import { RELOAD_LISTS } from '../publishing/forReview';
 import { RecommendedList } from './RecommendedList';
+import { RewritingModal } from './RewritingModal';
 
 const TITLE = '推荐发布';
 const ALL = { categoryId: '', categoryName: '全部' };

@@ -37,18 +37,3 @@ export const CoverNeededModal = notice(OPTIONS, ({ dismiss }) => ({
   text: '该平台发表需要添加文章封面',
   buttons: [{ label: '确定', press: dismiss }],
 }));
-
-export const RewritingModal = notice<{ onDone: () => void }>(OPTIONS, ({ onDone }) => ({
-  title: '温馨提示',
-  text: '文章生成中，请稍后到草稿箱查看。',
-  buttons: [{ label: '我知道了', press: onDone }],
-}));
-
-export const NoteSavedModal = notice<{ onOpen: () => void }>(
-  { ...OPTIONS, backdrop: 'rgba(0,0,0,0.5)' },
-  ({ onOpen }) => ({
-    closable: true,
-    text: '已为您保存文稿至我的笔记，\n请点击查看',
-    buttons: [{ label: '我的笔记', press: onOpen }],
-  }),
-);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors, px2dp, Theme } from '@/base/theme';
 import { AutoHeightWebView } from '@/components/web/AutoHeightWebView';
 import { Text } from '@/shell/Text';
-import { Form } from './Form';
+import { Form } from './editor/Form';
 
 interface Props {
   title: string;
