@@ -6,6 +6,12 @@ import { type Dialog, dialog, type Options } from '@/shell/Overlay';
 import { useAnswer } from '@/shell/useAnswer';
 import type { PayMethodCallbacks, PayMethodOffer } from './PayMethodCard';
 
+/**
+ * What the older endpoints call the method at each position of `PaymentModal`. `RechargeModal` begins with the
+ * second.
+ */
+export const PAYMENT_TYPES = ['yue', 'weixin', 'zhifubao'] as const;
+
 const load = () => import('./PayMethodCard');
 const card = { place: 'centre', fadeOut: 275, remembers: true } satisfies Options;
 

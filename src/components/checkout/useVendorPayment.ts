@@ -9,16 +9,20 @@ import { Cancelled, UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
 
-/** The text by which WeChat or Alipay finds the payment. */
+/** The order's shape tells the vendor. */
+const isForAlipay = (order: VendorOrder): order is string | { info: string } =>
+  typeof order === 'string' || 'info' in order;
+
+/** The text by which the vendor finds the payment. */
 function paymentOf(order: VendorOrder) {
-  if (typeof order === 'string') return order;
-  return 'info' in order ? order.info : order.prepayid;
+  if (!isForAlipay(order)) return order.prepayid;
+  return typeof order === 'string' ? order : order.info;
 }
 
-/** The order's shape tells the vendor. Only in WeChat does cancelling not count as a failure. */
+/** Only in WeChat does cancelling not count as a failure. */
 async function openVendor(order: VendorOrder): Promise<Outcome> {
-  if (typeof order === 'string' || 'info' in order) {
-    const outcome = await alipay.pay(typeof order === 'string' ? order : order.info);
+  if (isForAlipay(order)) {
+    const outcome = await alipay.pay(paymentOf(order));
     return outcome === 'done' ? outcome : 'failed';
   }
   return wechat.pay({
@@ -49,10 +53,8 @@ interface Options {
   /** The toasts for the vendor's answer. */
   paid?: string;
   failed?: string;
-  /** The server has accepted, and the other app is about to open. */
-  onOpen?: () => void;
-  /** The SDK has answered, whatever it said; not called when it throws. */
-  onAnswer?: () => void;
+  /** Closes the dialog that started the payment: before WeChat opens, or once Alipay has answered. */
+  closeSheet?: () => void;
   onPaid?: () => void;
   /** After every outcome that may have moved money, whatever the SDK said: re-read the balance or order. */
   onReturn?: () => void;
@@ -64,7 +66,7 @@ export function useVendorPayment() {
   const isCancelled = useRef(false);
 
   const pay = (request: () => Promise<Answer<VendorOrder | null>>, options: Options = {}) => {
-    const { paid = '支付成功', failed = '支付失败', onOpen, onAnswer, onPaid, onReturn } = options;
+    const { paid = '支付成功', failed = '支付失败', closeSheet, onPaid, onReturn } = options;
     const report = (outcome: Outcome) => {
       if (outcome !== 'cancelled') toast(outcome === 'done' ? paid : failed);
       if (outcome === 'done') onPaid?.();
@@ -77,10 +79,11 @@ export function useVendorPayment() {
       if (!answer.data || !paymentOf(answer.data)) throw new RequestFailure(UNEXPECTED_ANSWER);
       submit.cancelIfLeft();
       if (isCancelled.current) throw new Cancelled();
-      onOpen?.();
+      const isAlipay = isForAlipay(answer.data);
+      if (!isAlipay) closeSheet?.();
       const reported = openVendor(answer.data).then(
         (outcome) => {
-          onAnswer?.();
+          if (isAlipay) closeSheet?.();
           report(outcome);
         },
         () => report('failed'),

@@ -2,16 +2,13 @@ import { useRef, useState } from 'react';
 import { sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
 import type { Amount } from '@/base/money';
-import { PaymentModal } from '@/components/checkout/payMethodDialogs';
+import { PAYMENT_TYPES, PaymentModal } from '@/components/checkout/payMethodDialogs';
 import { usePaymentPassword } from '@/components/checkout/usePaymentPassword';
 import { useVendorPayment } from '@/components/checkout/useVendorPayment';
 import { postPayPayInfo, type ServeOrderRecord } from '@/services/life';
 import { getAccount } from '@/services/userAccount';
 import type { Dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
-
-/** The `paymentType` of each position in `PaymentModal`. */
-const PAYMENT_TYPES = ['yue', 'weixin', 'zhifubao'] as const;
 
 const reloadList = () => emit('serviceOrdersChanged');
 
@@ -44,8 +41,7 @@ export function useServiceOrderPayment() {
     const paymentType = PAYMENT_TYPES[position]!;
     if (paymentType !== 'yue') {
       return void vendor.pay(() => postPayPayInfo({ orderNo, paymentType }), {
-        onOpen: paymentType === 'weixin' ? closeSheet : undefined,
-        onAnswer: paymentType === 'zhifubao' ? closeSheet : undefined,
+        closeSheet,
         onReturn: reloadList,
       });
     }

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { Amount } from '@/base/money';
-import { RechargeModal } from '@/components/checkout/payMethodDialogs';
+import { PAYMENT_TYPES, RechargeModal } from '@/components/checkout/payMethodDialogs';
 import { useVendorPayment } from '@/components/checkout/useVendorPayment';
 import { wechat } from '@/platform/wechat';
 import { getOrderAddOrder, postTopUpPay } from '@/services/topUp';
@@ -10,9 +10,6 @@ import type { Dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
 import { AmountPanel } from '../parts/AmountPanel';
 import { MainButton, WalletPage } from '../parts/WalletPage';
-
-/** By position in the dialog. */
-const PAYMENT_TYPES = ['weixin', 'zhifubao'];
 
 /** Tops up the cash balance by a typed amount. */
 export default function Recharge() {
@@ -37,18 +34,14 @@ export default function Recharge() {
     });
   };
 
-  const pay = (position: number) => {
-    const paymentType = PAYMENT_TYPES[position]!;
-    const dismiss = () => methods.current?.dismiss();
-    return vendor.pay(() => postTopUpPay({ orderNo, paymentType }), {
-      onOpen: paymentType === 'weixin' ? dismiss : undefined,
-      onAnswer: dismiss,
+  const pay = (position: number) =>
+    vendor.pay(() => postTopUpPay({ orderNo, paymentType: PAYMENT_TYPES[position + 1]! }), {
+      closeSheet: () => methods.current?.dismiss(),
       onPaid: () => {
         close();
         callBack?.();
       },
     });
-  };
 
   return (
     <WalletPage
