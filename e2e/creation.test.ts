@@ -57,6 +57,8 @@ journey('another user plays the file that was uploaded after a broken connection
   await page.route('**/media/videos', (route) => route.abort(), { times: 1 });
   await pickVideo();
   await page.getByText('网络中断，视频上传失败').waitFor();
+  // Nobody chooses a file as fast as this test, so its next tap would count as the second of a double tap.
+  await page.waitForTimeout(500);
   await pickVideo();
   await page.getByText('视频上传成功').waitFor();
   await page.getByText('我已同意').click();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, openApp } from './journey';
-import { button, passFirstStart, press } from './steps';
+import { passFirstStart, press } from './steps';
 
 const paths = ({ requests }: { requests: { path: string }[] }) => requests.map(({ path }) => path);
 
@@ -42,18 +42,23 @@ journey(
   'a screen whose code is late shows a way back, and loads all of its code side by side',
   async (app) => {
     const { page } = app;
-    await openApp(app, '/About');
+    await openApp(app, '', 'learner');
     const release: (() => void)[] = [];
     await page.route(/__common-/, async (route) => {
       await new Promise<void>((resolve) => release.push(resolve));
       await route.continue();
     });
-    const ownCode = page.waitForRequest(/\/About-/);
+    const ownCode = page.waitForResponse(/\/Search-/);
     await page.reload();
+    await press(app, /^搜索/);
     await ownCode;
-    await page.getByText('页面加载中…').last().waitFor();
-    await button(app, '返回').waitFor();
+    await page.getByText('页面加载中…').waitFor();
+    await press(app, '返回');
+    await page.getByText('页面加载中…').waitFor({ state: 'detached' });
+    // Now only the shared code is missing.
+    await press(app, /^搜索/);
+    await page.getByText('页面加载中…').waitFor();
     release.forEach((resolve) => resolve());
-    await page.getByText('检查更新').waitFor();
+    await page.getByText('热门搜索').waitFor();
   },
 );

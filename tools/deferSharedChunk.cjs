@@ -1,8 +1,14 @@
-/** Runs in the browser: a lazy chunk requires modules of the shared one, so both are loaded, side by side. */
+/**
+ * Runs in the browser: a lazy chunk requires modules of the shared one. They are downloaded side by side, but the
+ * lazy one runs last: a module that was required before what it needs stays broken.
+ */
 const loadWithShared = (path) => `
 {
   const load = globalThis.__loadBundleAsync;
-  globalThis.__loadBundleAsync = (chunk) => Promise.all([load(${JSON.stringify(path)}), load(chunk)]);
+  globalThis.__loadBundleAsync = (chunk) => {
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: chunk }));
+    return load(${JSON.stringify(path)}).then(() => load(chunk));
+  };
 }`;
 
 const EXPO_HAS_CHANGED =

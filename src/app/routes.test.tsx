@@ -41,6 +41,8 @@ test.each([
   ['Notice', 'learner', { nullFields: true }],
   ['SecurityTest', 'learner', { nullFields: true }],
   ['ShoppingCart', 'learner', { nullFields: true }],
+  ['AboutDetail', 'learner', { nullFields: true }],
+  ['CityMyMap', 'learner', { nullData: true }],
   ['ArticleCategary', 'creator', { nullData: true }],
   ['CourseCategary', 'creator', { nullData: true }],
   ['EnterpriseCourse', 'enterprise', { nullData: true }],

@@ -8,6 +8,24 @@ import { uploadImage } from './upload';
 
 const LARGEST_FILE = 500 * 1024 * 1024;
 const TOO_LARGE = '视频大小不能超过500M';
+/** An upload without progress for so long has lost its connection. */
+const STALLED_MS = 60_000;
+
+/** Sends a file as `videoFile.send` does, but gives up once nothing moves any more. */
+async function sendWhileMoving(path: string, { headers, onProgress, signal }: Transfer) {
+  const attempt = new AbortController();
+  const stop = () => attempt.abort();
+  signal.addEventListener('abort', stop);
+  let timer = setTimeout(stop, STALLED_MS);
+  const onMove = (fraction: number) => {
+    clearTimeout(timer);
+    timer = setTimeout(stop, STALLED_MS);
+    onProgress(fraction);
+  };
+  return videoFile
+    .send(path, VIDEO_UPLOAD_URL, { headers, onProgress: onMove, signal: attempt.signal })
+    .finally(() => clearTimeout(timer));
+}
 
 /** Sends a video to the video storage. The secret only signs the request: it is never sent or logged. */
 export async function uploadVideo(
@@ -21,11 +39,9 @@ export async function uploadVideo(
     'x-security-token': securityToken,
     'x-signature': digest(`${accessKeyId}:${accessKeySecret}`),
   };
-  const { status, body } = await videoFile
-    .send(path, VIDEO_UPLOAD_URL, { ...transfer, headers })
-    .catch(() => {
-      throw new RequestFailure('网络中断，视频上传失败');
-    });
+  const { status, body } = await sendWhileMoving(path, { ...transfer, headers }).catch(() => {
+    throw new RequestFailure('网络中断，视频上传失败');
+  });
   if (status !== 200) throw new RequestFailure(status === 413 ? TOO_LARGE : '视频上传失败，请重试', status);
 
   const stored: { vid: string; imageUrl: string } = JSON.parse(body);

@@ -37,8 +37,7 @@ export async function start(show: (step?: Step) => void) {
   }
   if (!guided && !isTeenMode()) return showRoot('GuidanceScreen');
 
-  // A later answer still switches the mode.
-  const teenCheck = Promise.race([checkTeenMode(), new Promise((end) => setTimeout(end, TEEN_CHECK_MS))]);
+  const teenCheck = checkTeenMode();
   if (agreed) {
     const upgrade = await dataOf(getIsForceUpdate());
     if (upgrade?.forceUpdate != null && !sameCode(upgrade.forceUpdate, 0))
@@ -47,6 +46,9 @@ export async function start(show: (step?: Step) => void) {
   const advert = await dataOf(getLaunchPageAd());
   if (advert?.advertId != null && advert.displayDuration > 0) {
     await new Promise<void>((close) => show({ at: 'advert', advert, close }));
-  } else await teenCheck;
+  } else {
+    // A later answer still switches the mode.
+    await Promise.race([teenCheck, new Promise((end) => setTimeout(end, TEEN_CHECK_MS))]);
+  }
   showRoot(homeRoute());
 }

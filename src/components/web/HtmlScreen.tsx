@@ -3,13 +3,14 @@ import { Theme } from '@/base/theme';
 import { Screen } from '@/components/Screen';
 import { Answered } from '@/shell/Answered';
 import { Failure } from '@/shell/Failure';
+import { UNEXPECTED_ANSWER } from '@/shell/failureText';
 import type { AnswerState } from '@/shell/useAnswer';
 import { AutoHeightWebView } from './AutoHeightWebView';
 
 interface Props<Value> {
   title: string;
   answer: AnswerState<Value>;
-  /** Shown when the answer has no content. */
+  /** Shown when the answer has no content, which otherwise counts as a failure. */
   missingText?: string;
 }
 
@@ -22,12 +23,15 @@ export const HtmlScreen = <Value extends { content?: string | null }>({
   <Screen title={title}>
     <Answered answer={answer}>
       {({ content }) =>
-        !content && missingText ? (
-          <Failure text={missingText} />
-        ) : (
+        content ? (
           <ScrollView contentContainerStyle={styles.content}>
-            <AutoHeightWebView content={content ?? ''} />
+            <AutoHeightWebView content={content} />
           </ScrollView>
+        ) : (
+          <Failure
+            text={missingText ?? UNEXPECTED_ANSWER}
+            retry={missingText ? undefined : () => void answer.reload()}
+          />
         )
       }
     </Answered>

@@ -132,6 +132,22 @@ describe('the course form', () => {
     expect(sent('/course/updateCourse').videoId).toBe('sample-2902');
   });
 
+  test('an upload that stands still fails after a minute, so that the form can be saved', async () => {
+    await edit('2902');
+    media.send.mockImplementation(
+      (_path, _url, { signal }) => new Promise((_, reject) => signal.addEventListener('abort', reject)),
+    );
+    await press('上传课程视频', 59_000);
+    await run(go.back);
+    await pass(FADE);
+    await press('保存');
+    expect(toastText()).toBe('视频上传中，请稍候');
+    await pass(1000);
+    expect(toastText()).toBe('网络中断，视频上传失败');
+    await press('保存');
+    expect(sent('/course/updateCourse').videoId).toBe('sample-2902');
+  });
+
   test('leaving an older form hides its spinner, even before the upload has begun', async () => {
     backend.faults.set('/sts/getToken', { late: 5000 });
     await openApp({ as: 'creator', at: () => go.push('ReleaseCourse') });

@@ -56,9 +56,9 @@ test('choosing the current category again reloads it', async () => {
   expect(asked('/course/listPage')).toEqual(['26 1', '26 1']);
 });
 
-test('a null category tree is shown as empty', async () => {
+test('a missing category tree can be loaded again', async () => {
   changeAnswer('/homePage/apiThreeSubsetList', () => null);
   await run(() => go.open('Category'));
   await pass();
-  screen.getByText('暂无数据');
+  screen.getByText('刷新');
 });

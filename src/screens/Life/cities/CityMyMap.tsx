@@ -17,7 +17,11 @@ export default function CityMyMap() {
   const { isFocused } = usePresence();
   const [keyword, setKeyword] = useState('');
   const [query, setQuery, reloadKey] = useFilter('');
-  const answer = useAnswer(() => getTotalCityQueryList(query), { key: reloadKey, fallback: [] });
+  const answer = useAnswer(() => getTotalCityQueryList(query), {
+    key: reloadKey,
+    // Only a search may find nothing.
+    fallback: query ? [] : undefined,
+  });
 
   const startSearch = () => {
     Keyboard.dismiss();
