@@ -7,22 +7,22 @@ import type { Journey } from './journey';
 export const button = ({ page }: Journey, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
 
+/** The app ignores the second tap of a double tap, so this taps no faster than a person who means both. */
+const PAUSE = 450;
 let lastClick = 0;
 
-/** Leaves a person's pause between two clicks: the app ignores the second tap of a double tap. */
-async function click({ page }: Journey, target: Locator, clickCount = 1) {
-  await page.waitForTimeout(Math.max(0, lastClick + 450 - Date.now()));
+async function click(target: Locator, clickCount = 1) {
+  await target.page().waitForTimeout(Math.max(0, lastClick + PAUSE - Date.now()));
   await target.click({ clickCount });
   lastClick = Date.now();
 }
 
-export const press = (app: Journey, name: string | RegExp) => click(app, button(app, name));
-
-export const doublePress = (app: Journey, name: string) => click(app, button(app, name), 2);
+export const press = (app: Journey, name: string | RegExp) => click(button(app, name));
+export const doublePress = (app: Journey, name: string | RegExp) => click(button(app, name), 2);
 
 /** Taps a text that isn't a button. */
-export const tap = (app: Journey, text: string) =>
-  click(app, app.page.getByText(text, { exact: true }).filter({ visible: true }).last());
+export const tap = ({ page }: Journey, text: string) =>
+  click(page.getByText(text, { exact: true }).filter({ visible: true }).last());
 
 export const see = ({ page }: Journey, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
@@ -30,7 +30,7 @@ export const see = ({ page }: Journey, text: string | RegExp) =>
 export const type = ({ page }: Journey, placeholder: string, text: string) =>
   page.getByPlaceholder(placeholder).last().fill(text);
 
-export const openTab = ({ page }: Journey, name: string) => page.getByRole('tab', { name }).last().click();
+export const openTab = ({ page }: Journey, name: string) => click(page.getByRole('tab', { name }).last());
 
 /** Presses the title bar's arrow, and waits for each page to close. */
 export async function back(app: Journey, times = 1) {

@@ -60,9 +60,11 @@ test.each([
   expect(navigator.getCurrentRoute()?.name).toBe('Mine');
 });
 
-test('a note that was closed like that waits for its author', async () => {
+test('a note that was closed like that waits for its author, and is offered to nobody else', async () => {
   await endLogin();
   await signIn('creator');
+  await run(() => go.push('EditNote', {}));
+  expect(screen.queryByDisplayValue('灭火器')).toBeNull();
   await endLogin();
   await signIn('learner');
   await run(() => go.push('EditNote', {}));

@@ -45,7 +45,10 @@ export const simulateApp = <Result>(prompt: Prompt<Result>) =>
         text && node('p', {}, text),
         address && node('small', {}, address),
       ),
-      ...labels.map((label) => node('button', { onclick: () => choose(label) }, label)),
+      // The second tap of a double tap belongs to the button that has opened the sheet.
+      ...labels.map((label) =>
+        node('button', { onclick: ({ detail }) => detail < 2 && choose(label) }, label),
+      ),
     );
     sheet.style.setProperty('--color', color);
     document.body.append(sheet);

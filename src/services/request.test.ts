@@ -1,6 +1,6 @@
 import { changeAnswer, withBackend } from '@test/app';
 import { listen } from '@/base/events';
-import { useSession } from '@/base/session';
+import { clearUser, useSession } from '@/base/session';
 import { getCompanyListPage } from './combo';
 import { postCommentApiListPage } from './comment';
 import { getOrderApiListPage } from './companyOrder';
@@ -70,6 +70,22 @@ describe('a login that the server has ended', () => {
     await jest.advanceTimersByTimeAsync(5000);
     expect(endings).toEqual([]);
     expect(useSession.getState().record?.userId).toBe('10002');
+  });
+
+  test.each([
+    ['13800000001', false],
+    ['13800000002', true],
+  ])('answers late after the login of %s: dropped is %s', async (next, isDropped) => {
+    await signIn(next);
+    const { record } = useSession.getState();
+    await signIn();
+    backend.faults.set('/goods/goodsListPage', { late: 5000 });
+    const failure = failureOf(getGoodsListPage(10, 1, '火', false));
+    await jest.advanceTimersByTimeAsync(1000);
+    clearUser();
+    useSession.setState({ record });
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(!!(await failure)?.ended).toBe(isDropped);
   });
 
   test('is reported for every request made while signed out', async () => {

@@ -27,7 +27,7 @@ export class RequestFailure extends Error {
   constructor(
     message: string,
     readonly status?: number,
-    /** The login has expired, and the user has already been told. */
+    /** The login that it was sent with has ended, and the user has already been told. */
     readonly ended = false,
   ) {
     super(message);
@@ -82,6 +82,7 @@ export async function send<T>(
 export async function request<T>(url: string, { method, body, timeout }: Options): Promise<T> {
   const equipmentCode = await device.id();
   const token = loginToken();
+  const sender = userId();
   const headers = {
     Accept: 'application/json',
     'Content-Type': 'application/json',
@@ -103,6 +104,8 @@ export async function request<T>(url: string, { method, body, timeout }: Options
       }
       throw new RequestFailure(answer.message, undefined, true);
     }
+    // An answer for one user must never be shown to, or stored for, the next.
+    if (sender && userId() && userId() !== sender) throw new RequestFailure('', undefined, true);
     // Backends send null for an empty page of rows.
     if (answer?.data?.rows === null) answer.data.rows = [];
     return answer as T;

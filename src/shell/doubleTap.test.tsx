@@ -46,7 +46,10 @@ test.each([
   }
 });
 
-test('presses by keyboard have no place, and all count', () => {
-  for (const _ of [1, 2]) fireEvent.press(screen.getByText('提交订单'), { nativeEvent: { timeStamp: 5 } });
+test.each([
+  ['a phone', { timestamp: 5 }],
+  ['a browser', { timeStamp: 5, pageX: 0, pageY: 0, detail: 0 }],
+])('on %s, presses by keyboard or screen reader have no place, and all count', (_, nativeEvent) => {
+  for (const __ of [1, 2]) fireEvent.press(screen.getByText('提交订单'), { nativeEvent });
   expect(onPress).toHaveBeenCalledTimes(2);
 });

@@ -1,8 +1,8 @@
 import type { GestureResponderEvent } from 'react-native';
 
 type PressHandler = (event: GestureResponderEvent) => void;
-/** A phone says `timestamp`, a browser `timeStamp`. */
-type Tap = Partial<Record<'pageX' | 'pageY' | 'timestamp' | 'timeStamp', number>>;
+/** A phone says `timestamp`, a browser `timeStamp`. `detail` is a browser's count of clicks. */
+type Tap = Partial<Record<'pageX' | 'pageY' | 'timestamp' | 'timeStamp' | 'detail', number>>;
 
 const LONGEST_GAP = 400;
 const FINGER_WIDTH = 30;
@@ -16,12 +16,14 @@ let last = { x: NaN, y: NaN, time: NaN, isRepeatable: false };
 export const ignoreSecondTap =
   (onPress: PressHandler, isRepeatable = false): PressHandler =>
   (event) => {
-    // No event in a test; no place from a keyboard or a screen reader.
-    const { pageX: x = NaN, pageY: y = NaN, timestamp, timeStamp } = (event?.nativeEvent ?? {}) as Tap;
+    // No event in a test.
+    const { pageX, pageY = NaN, timestamp, timeStamp, detail } = (event?.nativeEvent ?? {}) as Tap;
+    // A keyboard or a screen reader presses without a place: a browser then says 0, 0 and no click.
+    const x = pageX === undefined || detail === 0 ? NaN : pageX;
     // Not the current time: the second tap may have waited while the first was handled.
     const time = timestamp ?? timeStamp ?? NaN;
-    const isNear = Math.hypot(x - last.x, y - last.y) < FINGER_WIDTH && time - last.time < LONGEST_GAP;
+    const isNear = Math.hypot(x - last.x, pageY - last.y) < FINGER_WIDTH && time - last.time < LONGEST_GAP;
     if (isNear && !(isRepeatable && last.isRepeatable)) return;
-    last = { x, y, time, isRepeatable };
+    last = { x, y: pageY, time, isRepeatable };
     onPress(event);
   };

@@ -83,8 +83,11 @@ let isForced = false;
 /** Runs a navigation that no leave guard may stop. */
 export function force(navigate: () => void) {
   isForced = true;
-  navigate();
-  isForced = false;
+  try {
+    navigate();
+  } finally {
+    isForced = false;
+  }
 }
 export const isNavigationForced = () => isForced;
 

@@ -73,7 +73,12 @@ export function SlideRow({ step, height, first, slides, sideOpacity = 0.3, onSet
               { opacity: near(sideOpacity, 1), transform: [{ translateX }, { scale: near(0.9, 1) }] },
             ]}
           >
-            <Pressable role="button" aria-label={label} onPress={() => !drag.current.isActive && goTo(index)}>
+            <Pressable
+              role="button"
+              aria-label={label}
+              repeatable
+              onPress={() => !drag.current.isActive && goTo(index)}
+            >
               {slide}
             </Pressable>
           </Animated.View>

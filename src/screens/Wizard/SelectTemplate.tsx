@@ -70,6 +70,4 @@ export default function SelectTemplate() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-});
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -12,7 +12,7 @@ import {
   withBackend,
 } from '@test/app';
 import { withMedia } from '@test/media';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { go } from '@/shell/go';
 
 let backend: Backend;
@@ -180,6 +180,20 @@ test('leaving the last step offers to save, and a failed save keeps the form', a
     comboId: '5902',
     originalPrice: '25.8',
   });
+});
+
+test('the second half of a double tap on "下一步" publishes nothing', async () => {
+  await open('5902');
+  await press('下一步', FADE);
+  for (const [name, timestamp] of [
+    ['下一步', 1000],
+    ['发布', 1150],
+  ] as const) {
+    const tap = { nativeEvent: { pageX: 300, pageY: 800, timestamp } };
+    await run(() => fireEvent.press(buttons(name).at(-1)!, tap));
+    await pass(150);
+  }
+  expect(requestsTo('/combo/updateNew')).toHaveLength(0);
 });
 
 test('saving before leaving waits for the new cover', async () => {

@@ -19,18 +19,15 @@ type FollowUps = Partial<Record<'onSuccess' | 'onSuccessIfMounted', () => void>>
 /** Saves the whole profile. The store has it at once, so that the next save can't send the old values. */
 export function useSaveProfile() {
   const submit = useSubmit();
-  const save = (profile: ProfileUpdate, { onSuccess, onSuccessIfMounted }: FollowUps) => {
-    const owner = user('userId');
+  const save = (profile: ProfileUpdate, { onSuccess, onSuccessIfMounted }: FollowUps) =>
     void submit(() => postUpdate(profile), {
       done: '修改成功',
       onSuccess: () => {
-        if (user('userId') !== owner) return;
         patchUser(profile);
         void fetchUserInfo();
         onSuccess?.();
       },
       onSuccessIfMounted,
     });
-  };
   return { save, busy: submit.busy };
 }
