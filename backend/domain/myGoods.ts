@@ -7,7 +7,7 @@ import { findPackage } from './items';
 import { findOwnership, giftStockOf, ownershipsOf } from './ownership';
 import { publisher } from './rows';
 
-const GOODS_TYPE = { package: 1, course: 2, giftBag: 3 };
+const OWNED_TYPE = { package: 1, course: 2, giftBag: 3 };
 
 /** The fields that packages and courses share; only delisted ones have `until`. */
 const commonFields = (
@@ -36,7 +36,7 @@ export function myPackages(context: Context, { userId }: User) {
       {
         id,
         goodsId: comboId,
-        goodsType: isGiftBag ? GOODS_TYPE.giftBag : GOODS_TYPE.package,
+        goodsType: isGiftBag ? OWNED_TYPE.giftBag : OWNED_TYPE.package,
         goodsName: combo.comboName,
         surplusCount: left,
         sumCount: total,
@@ -56,7 +56,7 @@ export function myCourses(context: Context, { hidden }: User) {
       .map((course): MyGoodsRecord => ({
         id,
         goodsId: id,
-        goodsType: GOODS_TYPE.course,
+        goodsType: OWNED_TYPE.course,
         goodsName: course.courseName,
         ...commonFields(context, course),
       })),

@@ -8,7 +8,7 @@ const server =
 export const API_HOST = `${server}/course/api`;
 export const LIFE_HOST = server;
 
-/** The two addresses between which the hidden switch of the settings toggles. */
+/** The two addresses between which the hidden switch of the settings toggles. It only stores the choice. */
 export const ENVIRONMENTS = {
   test: process.env.EXPO_PUBLIC_TEST_SERVER ?? 'http://localhost:8090',
   production: server,

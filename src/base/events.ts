@@ -10,13 +10,13 @@ interface Events {
   ChangeLooks: void;
   /** Some publication was changed, hidden or deleted. */
   ChangeRefresh: void;
-  /** Tasks moved on: after a sign-in, an activation code or a claimed prize. */
+  /** Tasks may have moved on, as after a daily sign-in, an activation code or a claimed prize. */
   ChangeReload: void;
   /** The contents of the shopping cart may have changed. */
   Count: void;
   /** The user record is fresh: the Mine tab checks whether to remind of the real name. */
   ModalOpen: void;
-  /** An article or note was published. */
+  /** An article or note was published, or an article was saved as a draft. */
   NOTE: void;
   /** Somebody signed in or out, or the counts on the badges changed. */
   NewsRefresh: void;

@@ -10,7 +10,7 @@ export interface CartLine {
   goodsName: string;
   goodsPicUrl?: string | null;
   payCount: Code;
-  /** One of `COMBO_TYPE`; a fixed package never shows its `basePrice`. */
+  /** One of `COMBO_TYPE`. An enterprise's lines are `fixed`, which hides their `basePrice`. */
   comboType: Code;
   /** The unit price after and before the subsidy. */
   goodsMoney: Code;

@@ -6,6 +6,7 @@ import type { Combo } from './combo';
 import type { InformationItem } from './information';
 import type { Page } from './request';
 
+/** What the user owns has other codes: see `MyGoodsRecord`. */
 export const GOODS_TYPE = { course: 1, package: 2 };
 
 /** A course or a package. */

@@ -32,7 +32,7 @@ export interface Terms {
 export interface PurchaseSheetProps {
   comboId: Code;
   details: PackageDetailRecord & { cover: string };
-  /** Of a fixed package, an incomplete choice of electives is accepted. */
+  /** For a fixed package, the choice of electives isn't checked. */
   comboType: PackageDetailRecord['comboType'];
   requiredList: Course[];
   /** Both empty outside an activity. */
