@@ -31,6 +31,7 @@ interface Options {
 export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, silent }: Options = {}) {
   const sheet = useRef<Dialog<[due: Code]>>(null);
   const unpaidOrderNo = useRef<string>(undefined);
+  const isSheetOpen = useRef(false);
   const coins = useAnswer(getCoinInfo, { manual: true, keepPrevious: true });
   const income = useAnswer(() => getAccountDetailsByType(ACCOUNT_TYPE.operatingIncome), {
     manual: true,
@@ -49,10 +50,6 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
     return !problem;
   };
   const topUp = useTopUp({ onBalanceChange: readBalances });
-  const buyCoins = (...choice: Parameters<typeof topUp.topUp>) => {
-    // After a failed reading, the coins of an earlier top-up may have arrived unseen.
-    void (errorOf(coins) === undefined ? topUp.topUp(...choice) : readBalances());
-  };
 
   const start = async ({ orderNo, payableMoney }: PayableOrder) => {
     unpaidOrderNo.current = orderNo;
@@ -61,7 +58,9 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
     // A tap on another order has taken over meanwhile.
     if (unpaidOrderNo.current !== orderNo) return;
     setOpening(false);
-    if (isRead && isFocused()) sheet.current?.show(payableMoney);
+    if (!isRead || !isFocused()) return;
+    isSheetOpen.current = true;
+    sheet.current?.show(payableMoney);
   };
 
   const complete = ({ collageGroupId }: Payment) => {
@@ -106,11 +105,15 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
       onUnknownOutcome: () => void checkOutcome(),
     });
   };
-  const pay = () =>
+  /** Does nothing either if the sheet was closed during the look-up. */
+  const unlessPaid = (action: () => unknown) =>
     wasPaid().then(
-      (isPaid) => isPaid || askPassword(),
+      (isPaid) => !isPaid && isSheetOpen.current && action(),
       (error) => toast(failureText(error)),
     );
+  const buyCoins = (...choice: Parameters<typeof topUp.topUp>) =>
+    // After a failed reading, the coins of an earlier top-up may have arrived unseen.
+    unlessPaid(() => (errorOf(coins) === undefined ? topUp.topUp(...choice) : readBalances()));
 
   /** Call it before ordering packages. Ends the call if one of them was paid already without the user knowing. */
   const cancelIfPaid = async (packageIds: Code[]) => {
@@ -122,6 +125,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
   };
 
   const onSheetClose = () => {
+    isSheetOpen.current = false;
     topUp.cancel();
     if (unpaidOrderNo.current) onClosed?.();
   };
@@ -138,7 +142,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
           info={coins.value}
           income={income.value?.amount}
           busy={topUp.busy || isChecking}
-          onPay={pay}
+          onPay={() => unlessPaid(askPassword)}
           onTopUp={buyCoins}
           onClose={onSheetClose}
         />

@@ -103,6 +103,20 @@ describe('paying', () => {
     ]);
   });
 
+  test('after an unanswered payment, no top-up starts for an order that was paid', async () => {
+    await openApp({ as: 'learner', at: () => confirm({ type: 4 }) });
+    await press('提交订单', 500);
+    await press('立即支付', 300);
+    backend.faults.set(PAY, { never: true });
+    backend.faults.set('/goods/order/listPage', { status: 503, once: true });
+    await enter('123456');
+    await pass(20_000);
+
+    await press('确认充值¥6', 300);
+    expect(requestsTo('/topUp/order/addOrderNew')).toHaveLength(0);
+    expect(stack()).toEqual(['TabNav', 'PaymentResult']);
+  });
+
   describe('whose answer is lost, with the connection,', () => {
     const ORDERS = '/goods/order/listPage';
     async function loseAnswer(fault: object, comboId = '5001') {
@@ -422,6 +436,23 @@ describe('orders', () => {
     expect(screen.getByText(status)).toBeOnTheScreen();
     await run(go.back);
     expect(screen.queryByText(/^去支付/)).toBeNull();
+  });
+
+  test('a payment that the package page finds shows in the details below', async () => {
+    await openOrders();
+    await press('平安之家必修套餐', 20);
+    await press(/^去支付/, 500);
+    await press('立即支付', 300);
+    backend.faults.set(PAY, { never: true });
+    backend.faults.set('/goods/order/listPage', { status: 503 });
+    await enter('123456');
+    await pass(20_000);
+    backend.faults.clear();
+    await press('关闭', 300);
+    await run(() => go.push('PackageDetail', { comboId: '5001' }));
+    await pass(300);
+    await run(go.back);
+    expect(screen.getByText('已完成')).toBeOnTheScreen();
   });
 
   test('without the right to order, the list refuses to pay', async () => {

@@ -30,7 +30,11 @@ const fetchOrder = (orderId: Code, unlockTime: number) =>
 
 export default function MyOrderDetail() {
   const { orderId, unlockTime, callBack } = useParams<'MyOrderDetail'>();
-  const answer = useAnswer(() => fetchOrder(orderId, unlockTime), { key: orderId, keepOnError: true });
+  const answer = useAnswer(() => fetchOrder(orderId, unlockTime), {
+    key: orderId,
+    reloadOn: ['ordersChanged'],
+    keepOnError: true,
+  });
   const onChange = () => {
     callBack?.();
     void answer.reload();
