@@ -159,6 +159,21 @@ describe('the course form', () => {
     expect(media.send).not.toHaveBeenCalled();
   });
 
+  test('a question about leaving an older form replaces the spinner, and the upload goes on', async () => {
+    backend.faults.set('/media/videos', { late: 5000 });
+    await openApp({ as: 'creator', at: () => go.push('ReleaseCourse1', { courseId: '2902' }) });
+    await press('课程视频');
+    expect(screen.getByText('加载中')).toBeTruthy();
+    await run(go.back);
+    await pass(FADE);
+    expect(screen.queryByText('加载中')).toBeNull();
+    await press('保存');
+    expect(toastText()).toBe('视频上传中，请稍候');
+    await pass(5000);
+    await press('保存');
+    expect(sent('/course/updateCourse').videoId).toBe(backend.records.videos.at(-1)!.videoId);
+  });
+
   test('leaving asks; a refused save keeps the question, a successful one stores a draft', async () => {
     await edit('2902');
     type('课程名称（必填）', '改过的名字');

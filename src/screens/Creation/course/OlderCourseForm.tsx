@@ -40,7 +40,10 @@ export function OlderCourseForm({ stored, hasDrafts = false, ...props }: Props) 
   const [dropDownTop, setDropDownTop] = useState(0);
   const upload = useVideoUpload({ blocking: true, onUploaded: change });
   const cover = usePictureUpload({ crop: COVER_SIZE });
-  const { leave, question } = useSaveQuestion(hasDrafts && form.hasContent, {
+  const isUploading = upload.percent !== undefined || cover.uploading > 0;
+  const { leave, question } = useSaveQuestion(hasDrafts && (form.hasContent || isUploading), {
+    // The spinner of a running upload would cover the question.
+    onAsk: upload.unblock,
     onSave: (_, close) => form.send('保存', close),
   });
 
@@ -73,6 +76,7 @@ export function OlderCourseForm({ stored, hasDrafts = false, ...props }: Props) 
             label="课程视频"
             hint={props.videoHint}
             url={fields.videoPicUrl}
+            busy={upload.percent !== undefined}
             style={tile}
             onPress={upload.pick}
           />

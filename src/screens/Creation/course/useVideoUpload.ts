@@ -21,6 +21,7 @@ interface Options {
 export function useVideoUpload({ first, blocking, onUploaded }: Options) {
   const [percent, setPercent] = useState(first && 0);
   const running = useRef<AbortController>(undefined);
+  const endSpinner = useRef<() => void>(undefined);
   const { isMounted } = usePresence();
   useHoldSubmits(percent !== undefined, '视频上传中，请稍候');
 
@@ -42,8 +43,11 @@ export function useVideoUpload({ first, blocking, onUploaded }: Options) {
       return uploadVideo(video, credentials, { signal, onProgress });
     });
     // The request for credentials can't be aborted, and the spinner must not wait for it.
-    const aborted = new Promise((resolve) => signal.addEventListener('abort', resolve));
-    if (blocking) void spinner(Promise.race([Promise.allSettled([upload]), aborted]));
+    const unblocked = new Promise<void>((resolve) => {
+      signal.addEventListener('abort', () => resolve());
+      endSpinner.current = resolve;
+    });
+    if (blocking) void spinner(Promise.race([Promise.allSettled([upload]), unblocked]));
     upload.then(
       ({ vid, imageUrl }) =>
         finish(() => {
@@ -71,5 +75,7 @@ export function useVideoUpload({ first, blocking, onUploaded }: Options) {
     /** Undefined while no upload runs. */
     percent,
     pick: () => void pick(),
+    /** Ends the spinner; the upload goes on. */
+    unblock: () => endSpinner.current?.(),
   };
 }

@@ -61,6 +61,7 @@ export default function MyCalendar() {
             icon={images.growth.previous}
             label="上个月"
             size={18}
+            repeatable
             onPress={() => setMonth(addMonths(month, -1))}
           />
           <Text style={[styles.title, styles.month]}>
@@ -70,6 +71,7 @@ export default function MyCalendar() {
             icon={images.growth.next}
             label="下个月"
             size={18}
+            repeatable
             onPress={() => setMonth(addMonths(month, 1))}
           />
         </View>
