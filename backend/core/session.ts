@@ -4,7 +4,7 @@ import type { User } from '../records/users';
 
 // Derived from the account alone, so that a login survives a server restart.
 export function tokenOf({ userId, hidden }: User, login: number, identity: 'person' | 'enterprise') {
-  const text = `${userId} ${hidden.createTime} ${login} ${identity}`;
+  const text = `${userId} ${hidden.loginSecret ?? hidden.createTime} ${login} ${identity}`;
   return [userId, login, identity, createHash('sha256').update(text).digest('hex')].join('.');
 }
 

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { UserRecord } from '@/base/session';
 import { type Context, refuse } from '../core/call';
 import { tokenOf } from '../core/session';
@@ -70,7 +71,11 @@ function createUser(
     refuse('请先收听任务协议');
   // Not `newId`: the invitation code is made of this id, and people type it.
   const userId = String(Math.max(...records.users.map((user) => Number(user.userId))) + 1);
-  const user = newUser(userId, { createTime: formatTime(now), ...hidden }, profile);
+  const user = newUser(
+    userId,
+    { createTime: formatTime(now), loginSecret: randomUUID(), ...hidden },
+    profile,
+  );
   records.users.push(user);
   adoptFirstGroups(context, user, referral?.taskCode);
   if (inviter) addInvitee(context, inviter, user);

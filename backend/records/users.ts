@@ -15,6 +15,8 @@ export interface User extends Omit<UserRecord, Derived> {
 /** Server-side fields that the login record leaves out. Passwords are the digests that the app sends. */
 interface Hidden {
   createTime: string;
+  /** Part of the login tokens. The sample accounts have none, so that their logins survive a restart. */
+  loginSecret?: string;
   /** Each token holds this number as it was at its login; a lower one is invalid. */
   endedLogins: number;
   password?: string;

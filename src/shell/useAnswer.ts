@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type EventName, useEvents } from '@/base/events';
 import type { Answer } from '@/services/request';
 import { failureText, UNEXPECTED_ANSWER } from './failureText';
+import { useOnLogin } from './useOnLogin';
 
 /** The outcome of one load: exactly one field is set. */
 export interface Loaded<Value> {
@@ -103,6 +104,9 @@ export function useAnswer<Data, Fallback extends Data | null = never>(
   }, [key, enabled, manual]);
 
   useEvents(reloadOn, () => void reload());
+  useOnLogin(() => {
+    if (state && errorOf(state.loaded)) void reload();
+  });
 
   const update = (change: (value: Value) => Value) =>
     setState((before) => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type EventName, useEvents } from '@/base/events';
+import { useOnLogin } from '@/shell/useOnLogin';
 import { type Action, INITIAL, type Load, type Paging, paging } from './paging';
 
 export interface PagingOptions<Row> {
@@ -50,6 +51,9 @@ export function usePaging<Row>({
   const loadFirst = useEffectEvent(() => void load('first'));
   useEffect(() => loadFirst(), [reloadKey]);
   useEvents(reloadOn, () => void load('reload'));
+  useOnLogin(() => {
+    if (latest.current.failed === 'first') void load('first');
+  });
 
   return {
     state,
