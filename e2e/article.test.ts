@@ -34,7 +34,7 @@ const HOSTILE = `<style>b { color: rgb(1, 2, 3) }</style><b>正文</b>
 <img src="/missing.jpg" onerror="fetch('/stolen?handler')"><script>fetch('/stolen?script')</script>
 <svg onload="fetch('/stolen?svg')"></svg><meta http-equiv="refresh" content="0;url=/stolen?refresh">
 <iframe src="/stolen?frame"></iframe><iframe srcdoc="<script>top.location = '/stolen?top'</script>"></iframe>
-<form action="/stolen"><button>提交</button></form><a href="/stolen?link">链接</a>
+<form action="/stolen"><input name="attributes"><button>提交</button></form><a href="/stolen?link">链接</a>
 <div><template shadowrootmode="open"><a href="/stolen?shadow">影子</a></template></div>`;
 
 journey('an article keeps its look, but runs no script and can’t replace its page', async (app) => {

@@ -58,7 +58,7 @@ async function publishCourse(app: Journey) {
   await see(app, '视频上传成功');
   await type(app, '课程名称', COURSE);
   await addCoverAndLabels(app, '上传课程封面');
-  await press(app, '选择分类');
+  await press(app, /选择分类/);
   for (const category of ['交通安全', '步行骑行']) await tap(app, category);
   await tap(app, '我已同意');
   await press(app, '下一步');

@@ -38,7 +38,11 @@ export function FormSection({ heading, required, hint, action, onAction, control
   };
   return (
     <View style={styles.section}>
-      <Touch aria-label={action} style={styles.head} onPress={action ? press : undefined}>
+      <Touch
+        aria-label={action && `${heading} ${action}`}
+        style={styles.head}
+        onPress={action ? press : undefined}
+      >
         <Text style={styles.heading}>
           {required && <Text style={styles.star}>*</Text>}
           {heading}

@@ -13,6 +13,8 @@ export const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<'
  * elements of the selector `unwanted`. A policy doesn't stop a `meta` refresh, or a link in a `template`'s shadow root.
  */
 export const PARSE_HTML = String.raw`
+  // A field named "attributes" hides that property of its form.
+  const attributesOf = Object.getOwnPropertyDescriptor(Element.prototype, 'attributes').get;
   const parseHtml = (html, unwanted) => {
     // Nothing in a template runs or loads.
     const template = document.createElement('template');
@@ -20,9 +22,9 @@ export const PARSE_HTML = String.raw`
     const all = (selector) => template.content.querySelectorAll(selector);
     all('script, noscript, template, meta, base, object, embed, ' + unwanted).forEach((node) => node.remove());
     for (const node of all('*')) {
-      for (const { name, value } of [...node.attributes]) {
+      for (const { name, value } of [...attributesOf.call(node)]) {
         const isScriptLink = /^(javascript:|vbscript:|data:text)/i.test(value.replace(/[\0- ]/g, ''));
-        if (isScriptLink || /^(on|srcdoc)/.test(name)) node.removeAttribute(name);
+        if (isScriptLink || /^(on|srcdoc)/.test(name)) Element.prototype.removeAttribute.call(node, name);
       }
     }
     return document.importNode(template.content, true);

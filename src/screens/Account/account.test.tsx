@@ -161,7 +161,7 @@ test('a corrected code is sent while the wrong one is still being checked', asyn
   await enter('123455');
   await enter('123456');
   await pass(3000);
-  expect(stack()).toEqual(['TabNav', 'PhoneCode', 'NewPwd']);
+  expect([stack(), toastText()]).toEqual([['TabNav', 'PhoneCode', 'NewPwd'], undefined]);
 });
 
 test.each([

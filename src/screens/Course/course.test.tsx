@@ -230,13 +230,16 @@ describe('the course page', () => {
     screen.getByText('评价(1)');
   });
 
-  test('a detail that fails offers a way back and a retry', async () => {
-    backend.faults.set('/course/detailsNew', { status: 500, once: true });
-    await openCourse('2102');
-    screen.getByLabelText('返回');
-    await press('刷新');
-    screen.getByLabelText('播放视频');
-  });
+  test.each([{ status: 500 }, { nullFields: true }])(
+    'a detail with %o offers a way back and a retry',
+    async (fault) => {
+      backend.faults.set('/course/detailsNew', { ...fault, once: true });
+      await openCourse('2102');
+      screen.getByLabelText('返回');
+      await press('刷新');
+      screen.getByLabelText('播放视频');
+    },
+  );
 });
 
 test.each([

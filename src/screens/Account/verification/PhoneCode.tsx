@@ -1,6 +1,9 @@
+import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { colors } from '@/base/theme';
 import { postUpdatePhoneNo, postVerificationPhoneNo } from '@/services/user';
+import { UNEXPECTED_ANSWER } from '@/shell/failureText';
+import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import { fetchUserInfo } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
@@ -12,10 +15,18 @@ import { PhoneVerification } from './PhoneVerification';
 export default function PhoneCode() {
   const { phone, type } = useParams<'PhoneCode'>();
   const submit = useSubmit();
+  const latestCode = useRef('');
   const verify = (verifyCode: string) => {
+    latestCode.current = verifyCode;
     const body = { phone, verifyCode };
     // With its own key, a corrected code doesn't wait for the answer to the wrong one.
-    const options = { key: verifyCode, keepKeyboard: true };
+    const options = {
+      key: verifyCode,
+      keepKeyboard: true,
+      onRefused: ({ message }: { message: string }) => {
+        if (latestCode.current === verifyCode) toast(message || UNEXPECTED_ANSWER);
+      },
+    };
     if (type === 'pwd') {
       return submit(() => postVerificationPhoneNo(body), {
         ...options,

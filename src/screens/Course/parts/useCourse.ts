@@ -10,6 +10,7 @@ export function useCourse(courseId?: Code, options?: { reloadOn?: EventName[]; e
   const answer = useAnswer(() => getDetailsNew(courseId, ''), {
     ...options,
     key: courseId,
+    requires: (course) => course.courseName,
     keepOnError: true,
   });
   const change = (fields: Partial<CourseDetail>) =>

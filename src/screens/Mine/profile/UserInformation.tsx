@@ -55,7 +55,9 @@ function Header({ userId, isOwn }: { userId: Code; isOwn: boolean }) {
             onPress={() => (isOwn ? go.open('MyMedal') : go.open('OtherPeopleMedal', { userId }))}
           >
             <Image source={images.mine.chip_medal} style={styles.medal} />
-            <Text style={styles.medalCount}>{`勋章${info?.medalCnt ?? ''}枚`}</Text>
+            <Text style={styles.medalCount}>
+              {info?.medalCnt == null ? '勋章' : `勋章${info.medalCnt}枚`}
+            </Text>
           </Touch>
           {isOwn && (
             <Button

@@ -18,7 +18,10 @@ async function readMessage(id: Code) {
 
 export default function MessageDetail() {
   const { id } = useParams<'MessageDetail'>();
-  const message = useAnswer(() => readMessage(id), { key: id });
+  const message = useAnswer(() => readMessage(id), {
+    key: id,
+    requires: ({ theme, content }) => theme || content,
+  });
   return (
     <Screen grey title="Quorilex">
       <Answered answer={message}>
