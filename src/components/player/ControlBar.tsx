@@ -42,6 +42,8 @@ interface Props {
   duration: number;
   /** Seeks during the drag instead of on release. */
   live?: boolean;
+  /** The height of a system bar below the controls, as on a tablet in full screen. */
+  bottom?: number;
   /** Without it there is no play button. */
   onToggle?: () => void;
   onSeek: (seconds: number) => void;
@@ -50,8 +52,20 @@ interface Props {
 }
 
 /** The controls along the bottom edge of a player. */
-export const ControlBar = ({ isPaused, position, duration, live, onToggle, onSeek, children }: Props) => (
-  <LinearGradient colors={[CLEAR, SHADE]} style={styles.bar}>
+export const ControlBar = ({
+  isPaused,
+  position,
+  duration,
+  live,
+  bottom = 0,
+  onToggle,
+  onSeek,
+  children,
+}: Props) => (
+  <LinearGradient
+    colors={[CLEAR, SHADE]}
+    style={[styles.bar, { height: 50 + bottom, paddingBottom: bottom }]}
+  >
     {onToggle ? (
       <PlayerButton
         label={isPaused ? '继续播放' : '暂停'}
@@ -70,7 +84,7 @@ export const ControlBar = ({ isPaused, position, duration, live, onToggle, onSee
 );
 
 const styles = StyleSheet.create({
-  bar: { ...layout.row, ...layout.cover, top: 'auto', height: 50 },
+  bar: { ...layout.row, ...layout.cover, top: 'auto' },
   button: { ...layout.centred, width: 44, height: 44 },
   icon: { width: 24, height: 24 },
   notice: {

@@ -2,8 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { videos } from '@test/video';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type LayoutChangeEvent } from 'react-native';
+import { ActivityIndicator, type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Theme } from '@/base/theme';
 import { orientation } from '@/platform/orientation';
 import { useFullScreen } from './useFullScreen';
@@ -133,4 +135,12 @@ test('full screen is left on a tablet that stays sideways', () => {
     states.push(result.current.isFullScreen);
   }
   expect(states).toEqual([false, true, false]);
+});
+
+test('in full screen, the controls stay clear of a tablet’s system bar', () => {
+  jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 24, bottom: 48, left: 0, right: 0 });
+  show(<CourseVideoPlayer videoURL="lesson.mp4" box={{ width: 1280, height: 800, isFullScreen: true }} />);
+  fireEvent.press(button('显示播放控件'));
+  const bar = screen.UNSAFE_getAllByType(LinearGradient)[0]!;
+  expect(StyleSheet.flatten(bar.props.style)).toMatchObject({ height: 98, paddingBottom: 48 });
 });

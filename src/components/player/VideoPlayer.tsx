@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type Ref, useEffect, useImperativeHandle, useReducer, useRef, useSyncExternalStore } from 'react';
 import { ActivityIndicator, AppState, Image, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
@@ -62,6 +63,7 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
   const [state, dispatch] = useReducer(playbackReducer, initialPlayback(!!props.startsPaused));
   const { isFullScreen, ...size } = props.box ?? PORTRAIT_BOX;
   const video = useRef<VideoControl>(null);
+  const { bottom } = useSafeAreaInsets();
   const { isPaused, position, duration, hasControls, status } = state;
 
   // Pause while the screen is covered or the app is in the background.
@@ -128,6 +130,7 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
             position={position}
             duration={duration}
             live={props.seeksLive}
+            bottom={isFullScreen ? bottom : 0}
             onToggle={toggle}
             onSeek={seek}
           >
