@@ -20,6 +20,10 @@ export interface CoinInfo {
   content: string | null;
 }
 
+/** False for an empty answer. A user who never had coins may lack the balance alone. */
+export const hasCoinInfo = ({ coinAccountMoney, repsList }: CoinInfo) =>
+  coinAccountMoney != null || repsList != null;
+
 /** A payment for WeChat. The older endpoints write `noncestr` and `timestamp`. */
 export interface WeChatOrder {
   partnerid: string;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import type { GoodsOrder, PayableOrder, Payment } from '@/services/goodsOrder';
-import { getCoinInfo } from '@/services/topUp';
+import { getCoinInfo, hasCoinInfo } from '@/services/topUp';
 import { ACCOUNT_TYPE, getAccountDetailsByType } from '@/services/userAccount';
 import { Cancelled, failureText } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
@@ -32,7 +32,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
   const sheet = useRef<Dialog<[due: Code]>>(null);
   const unpaidOrderNo = useRef<string>(undefined);
   const isSheetOpen = useRef(false);
-  const coins = useAnswer(getCoinInfo, { manual: true, keepPrevious: true });
+  const coins = useAnswer(getCoinInfo, { requires: hasCoinInfo, manual: true, keepPrevious: true });
   const income = useAnswer(() => getAccountDetailsByType(ACCOUNT_TYPE.operatingIncome), {
     manual: true,
     keepOnError: true,

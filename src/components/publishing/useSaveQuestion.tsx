@@ -41,5 +41,10 @@ export function useSaveQuestion(isDirty: boolean, props: Question) {
   const onClose = () => {
     isOpen.current = false;
   };
-  return { leave, question: <SaveModal ref={modal} {...props} close={() => leave()} onClose={onClose} /> };
+  return {
+    leave,
+    question: <SaveModal ref={modal} {...props} close={() => leave()} onClose={onClose} />,
+    /** The question is open: a save that ends now must not open the next page over it. */
+    isAsking: () => isOpen.current,
+  };
 }

@@ -307,6 +307,14 @@ test('a top-up from the income reloads the page and, on leaving, the wallet', as
   shows('72.00', '312.00');
 });
 
+test('an empty answer about the coins is a failure that can be retried, not a balance of 0', async () => {
+  backend.faults.set('/qlxCoinRule/coinInfo', { nullFields: true, once: true });
+  await openApp({ as: 'learner', at: () => go.push('GoldCoin', {}) });
+  shows('--');
+  await press('刷新', 20);
+  shows('200', '¥68');
+});
+
 test('a cash top-up pays by the selected method and calls back', async () => {
   jest.spyOn(alipay, 'pay').mockResolvedValue('done');
   const callBack = jest.fn();

@@ -13,7 +13,7 @@ import { useNote } from './useNote';
 export default function NewEditNote() {
   const { writing, saver, save } = useNote(useParams<'NewEditNote'>());
   const savedNotice = useRef<Dialog>(null);
-  const { leave, question } = useSaveQuestion(writing.isStarted, {
+  const { leave, question, isAsking } = useSaveQuestion(writing.isStarted, {
     title: '保存笔记',
     text: '您是否要保存未发布的笔记？',
     onSave: (dismiss) => {
@@ -26,7 +26,7 @@ export default function NewEditNote() {
   });
 
   const publish = () =>
-    passes('creator') && save(() => go.open('FocusCategory', { id: saver.id(), type: 1 }));
+    passes('creator') && save(() => isAsking() || go.open('FocusCategory', { id: saver.id(), type: 1 }));
   const openNotes = () => leave(() => go.replace('MyNote', { goodsId: '', goodsType: '' }));
 
   return (

@@ -13,7 +13,7 @@ import { useNote } from './useNote';
 
 function NoteEditor({ id, text }: { id?: Code; text?: Writing }) {
   const { writing, save } = useNote({ id, goodsId: '', goodsType: 1 }, text);
-  const { leave, question } = useSaveQuestion(writing.isStarted, {
+  const { leave, question, isAsking } = useSaveQuestion(writing.isStarted, {
     ...DRAFT_QUESTION,
     onSave: (dismiss) => saveAndLeave(dismiss),
   });
@@ -21,7 +21,8 @@ function NoteEditor({ id, text }: { id?: Code; text?: Writing }) {
     if (!writing.isComplete) keepWriting();
     save(() => leave());
   }
-  const next = () => save((noteId) => go.open('MineRelatedCourses', { ...writing.read(), id: noteId }));
+  const next = () =>
+    save((noteId) => isAsking() || go.open('MineRelatedCourses', { ...writing.read(), id: noteId }));
   return (
     <Screen rightElement={<BarLink title="下一步" onPress={next} />}>
       <NoteFields writing={writing} />

@@ -195,6 +195,24 @@ test('a note becomes a Watch post whose markup stays text', async () => {
   });
 });
 
+test.each([
+  ['NewEditNote', '发布'],
+  ['SendEditNote', '下一步'],
+] as const)('%s opens nothing over its save question when a slow save ends', async (route, button) => {
+  await openApp({ as: 'creator', at: () => go.push(route, {}) });
+  write('标题', '内容');
+  backend.faults.set(`${NOTE}/add`, { late: 3000 });
+  await press(button, 300);
+  await back();
+  await pass(3000);
+  expect([saves(), stack()]).toEqual([
+    [1, 0],
+    ['TabNav', route],
+  ]);
+  await press('保存', 300);
+  expect(notesTitled('标题')).toHaveLength(1);
+});
+
 test('a rejected post opens with the text that was saved last', async () => {
   await openApp({ as: 'creator' });
   const open = async () => {

@@ -7,7 +7,7 @@ import { useTopUp } from '@/components/checkout/useTopUp';
 import { useTopUpChoice } from '@/components/checkout/useTopUpChoice';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { ValueRow } from '@/components/forms/rows';
-import { getCoinInfo } from '@/services/topUp';
+import { getCoinInfo, hasCoinInfo } from '@/services/topUp';
 import { ACCOUNT_TYPE, getAccountDetailsByType } from '@/services/userAccount';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
@@ -20,7 +20,7 @@ import { Note, Panel, RetryPanel, WalletPage } from '../parts/WalletPage';
 
 export default function GoldCoin() {
   const callBackIfLeft = useCallBackOnLeave(useParams<'GoldCoin'>().callBack);
-  const info = useAnswer(getCoinInfo);
+  const info = useAnswer(getCoinInfo, { requires: hasCoinInfo });
   const income = useAnswer(() => getAccountDetailsByType(ACCOUNT_TYPE.operatingIncome));
   const balance = info.value?.coinAccountMoney;
   const choice = useTopUpChoice(info.value?.repsList, income.value?.amount);
