@@ -6,7 +6,7 @@ import { pickFile, press, readQrCode } from './steps';
 journey('a formatted draft comes back unchanged, without the scripts of its source', async (app) => {
   const { page, backend } = app;
   backend.records.recommendedArticles[0]!.content =
-    '<div onclick="alert(1)"><a href=" java\nscript:alert(1)">甲</a></div><script>alert(1)</script><div>乙</div>';
+    '<div onclick="alert(1)"><a href=" java\nscript:alert(1)">甲</a></div><script>alert(1)</script><form><input name="remove"></form><div>乙</div>';
   await openApp(app, '/EditArticle?id=6001', 'creator');
   const text = page.frameLocator('iframe').locator('#text');
   const pressAndWait = async (name: string) => {

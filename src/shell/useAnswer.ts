@@ -105,7 +105,10 @@ export function useAnswer<Data, Fallback extends Data | null = never>(
 
   useEvents(reloadOn, () => void reload());
   useOnLogin(() => {
-    if (state && errorOf(state.loaded)) void reload();
+    if (!state || !errorOf(state.loaded)) return;
+    // Its message, such as "请先登录", is no longer true.
+    setState({ ...state, loaded: {} });
+    void reload();
   });
 
   const update = (change: (value: Value) => Value) =>

@@ -1,4 +1,4 @@
-import { ACCOUNTS, openApp, recordOf, run, stack, withBackend } from '@test/app';
+import { ACCOUNTS, openApp, pass, recordOf, run, stack, withBackend } from '@test/app';
 import { screen } from '@testing-library/react-native';
 import { go } from './go';
 import { updateUserInfo } from './user';
@@ -11,9 +11,12 @@ test.each([
   await openApp({ at: () => go.push(route) });
   expect(stack()).toEqual(['TabNav', route, 'Login']);
   const record = await recordOf(backend, ACCOUNTS.learner);
+  backend.faults.set('*', { late: 1000 });
   await run(() => {
     updateUserInfo(record);
     go.leave(['Login']);
   });
+  expect(screen.queryByText('刷新')).toBeNull();
+  await pass(1000);
   screen.getAllByText(content);
 });

@@ -31,7 +31,7 @@ interface Options {
 export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, silent }: Options = {}) {
   const sheet = useRef<Dialog<[due: Code]>>(null);
   const unpaidOrderNo = useRef<string>(undefined);
-  const isSheetOpen = useRef(false);
+  const closings = useRef(0);
   const coins = useAnswer(getCoinInfo, { requires: hasCoinInfo, manual: true, keepPrevious: true });
   const income = useAnswer(() => getAccountDetailsByType(ACCOUNT_TYPE.operatingIncome), {
     manual: true,
@@ -58,9 +58,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
     // A tap on another order has taken over meanwhile.
     if (unpaidOrderNo.current !== orderNo) return;
     setOpening(false);
-    if (!isRead || !isFocused()) return;
-    isSheetOpen.current = true;
-    sheet.current?.show(payableMoney);
+    if (isRead && isFocused()) sheet.current?.show(payableMoney);
   };
 
   const complete = ({ collageGroupId }: Payment) => {
@@ -105,12 +103,14 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
       onUnknownOutcome: () => void checkOutcome(),
     });
   };
-  /** Does nothing either if the sheet was closed during the look-up. */
-  const unlessPaid = (action: () => unknown) =>
-    wasPaid().then(
-      (isPaid) => !isPaid && isSheetOpen.current && action(),
+  /** Does nothing either if the sheet or the screen was closed during the look-up. */
+  const unlessPaid = (action: () => unknown) => {
+    const closingsBefore = closings.current;
+    return wasPaid().then(
+      (isPaid) => !isPaid && isFocused() && closings.current === closingsBefore && action(),
       (error) => toast(failureText(error)),
     );
+  };
   const buyCoins = (...choice: Parameters<typeof topUp.topUp>) =>
     // After a failed reading, the coins of an earlier top-up may have arrived unseen.
     unlessPaid(() => (errorOf(coins) === undefined ? topUp.topUp(...choice) : readBalances()));
@@ -125,7 +125,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
   };
 
   const onSheetClose = () => {
-    isSheetOpen.current = false;
+    closings.current += 1;
     topUp.cancel();
     if (unpaidOrderNo.current) onClosed?.();
   };

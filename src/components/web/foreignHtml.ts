@@ -13,14 +13,14 @@ export const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<'
  * elements of the selector `unwanted`. A policy doesn't stop a `meta` refresh, or a link in a `template`'s shadow root.
  */
 export const PARSE_HTML = String.raw`
-  // A field named "attributes" hides that property of its form.
+  // A field named like a property or method of its form hides it, so both are taken from the prototype.
   const attributesOf = Object.getOwnPropertyDescriptor(Element.prototype, 'attributes').get;
   const parseHtml = (html, unwanted) => {
     // Nothing in a template runs or loads.
     const template = document.createElement('template');
     template.innerHTML = html;
     const all = (selector) => template.content.querySelectorAll(selector);
-    all('script, noscript, template, meta, base, object, embed, ' + unwanted).forEach((node) => node.remove());
+    all('script, noscript, template, meta, base, object, embed, ' + unwanted).forEach((node) => Element.prototype.remove.call(node));
     for (const node of all('*')) {
       for (const { name, value } of [...attributesOf.call(node)]) {
         const isScriptLink = /^(javascript:|vbscript:|data:text)/i.test(value.replace(/[\0- ]/g, ''));

@@ -117,6 +117,23 @@ describe('paying', () => {
     expect(stack()).toEqual(['TabNav', 'PaymentResult']);
   });
 
+  test('a press whose look-up outlasts the sheet does nothing on the next one', async () => {
+    await openSheet('learner');
+    await press('立即支付', 300);
+    backend.faults.set(PAY, { status: 503 });
+    await enter('123456');
+    await run(() => go.replace('MyOrder'));
+    await pass(20);
+    await press(/^去支付/, 500);
+
+    backend.faults.set('/goods/order/listPage', { late: 3000 });
+    await press('立即支付');
+    await press('关闭', 300);
+    await press(/^去支付/, 3000);
+    expect(screen.getByText('立即支付')).toBeOnTheScreen();
+    expect(screen.queryByText('请输入支付密码')).toBeNull();
+  });
+
   describe('whose answer is lost, with the connection,', () => {
     const ORDERS = '/goods/order/listPage';
     async function loseAnswer(fault: object, comboId = '5001') {
