@@ -245,13 +245,7 @@ export interface Routes {
   NewEditNote: NoteEditor;
   EditNote: NoteEditor;
   SendEditNote: { auditStatus?: Code; id?: Code };
-  MineRelatedCourses: {
-    title: string;
-    content: string;
-    id: Code;
-    goodsId?: Code;
-    goodsName?: string;
-  };
+  MineRelatedCourses: { title: string; content: string; id: Code; goodsId?: Code; goodsName?: string };
   Preview: { title: string; content: string };
   MyDrafts: undefined;
   SendArticle: {

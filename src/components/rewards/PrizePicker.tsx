@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: 11,
     backgroundColor: Theme.black26,
   },
-  /** Lets the tick stand out from a picture of its own blue. */
+  /** Pales the chosen picture: on a blue one, the blue tick would be lost. */
   veil: { backgroundColor: 'rgba(255,255,255,0.6)' },
   chosen: { backgroundColor: colors.white },
   tick: { width: 22, height: 22 },

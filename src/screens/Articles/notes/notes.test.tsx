@@ -12,6 +12,7 @@ import {
   withBackend,
 } from '@test/app';
 import { screen } from '@testing-library/react-native';
+import { emit } from '@/base/events';
 import { go } from '@/shell/go';
 
 const NOTE = '/api/goods/note';
@@ -113,6 +114,22 @@ describe('a note is saved exactly once', () => {
     await back();
     await press(COURSE_NOTE, 3000);
     expect(screen.getByDisplayValue('改过了')).toBeTruthy();
+  });
+
+  test('after an ended login, whose text is not offered again', async () => {
+    await openNotes();
+    await press('写笔记', 20);
+    write('新笔记', '内容');
+    await press('分享', 20);
+    await press('分享到看点', 20);
+    await run(go.back);
+    type(CONTENT, '登录失效时的内容');
+    await run(() => emit('loginEnded', { message: '登录已失效' }));
+    await run(go.back);
+    type(CONTENT, '最后的内容');
+    await back();
+    await press('新笔记', 20);
+    expect(screen.getByDisplayValue('最后的内容')).toBeTruthy();
   });
 
   test('when an approved post is reworked twice', async () => {

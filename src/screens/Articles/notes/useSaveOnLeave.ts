@@ -28,7 +28,8 @@ export function useSaveOnLeave(
 ) {
   const save = async () => {
     const text = writing.read();
-    unsaved.delete(keyOf(userId, target));
+    // A new note may have got its id while its editor was open.
+    for (const id of [target.id, saver.id()]) unsaved.delete(keyOf(userId, { ...target, id }));
     if (!text.title && !text.content) return;
     const answer = await saver.saveChanges(text).catch(() => ({ returnCode: '' }));
     if (!answer) return;
@@ -38,7 +39,7 @@ export function useSaveOnLeave(
   };
   useOnLeave(() => void closingSaves.set(keyOf(userId, target), save()));
 
-  // Another user's login closes the editor without saving.
+  // Should somebody else sign in, the editor closes without saving.
   useEvent('loginEnded', () => {
     const text = writing.read();
     if (!saver.isSaved(text)) unsaved.set(keyOf(userId, { ...target, id: saver.id() }), text);
