@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, openApp } from './journey';
-import { passFirstStart, press } from './steps';
+import { passFirstStart, press, see } from './steps';
 
 const paths = ({ requests }: { requests: { path: string }[] }) => requests.map(({ path }) => path);
 
@@ -49,15 +49,19 @@ journey(
       await route.continue();
     });
     const ownCode = page.waitForResponse(/\/Search-/);
+    const loading = page.getByText('页面加载中…');
     await page.reload();
+    // The home page shows the same text until it has loaded.
+    await see(app, '为你推荐');
+    await loading.waitFor({ state: 'detached' });
     await press(app, /^搜索/);
     await ownCode;
-    await page.getByText('页面加载中…').waitFor();
+    await loading.waitFor();
     await press(app, '返回');
-    await page.getByText('页面加载中…').waitFor({ state: 'detached' });
+    await loading.waitFor({ state: 'detached' });
     // Now only the shared code is missing.
     await press(app, /^搜索/);
-    await page.getByText('页面加载中…').waitFor();
+    await loading.waitFor();
     release.forEach((resolve) => resolve());
     await page.getByText('热门搜索').waitFor();
   },
