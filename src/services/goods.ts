@@ -52,7 +52,7 @@ export interface RelatedItem {
   offerPicUrl?: string | null;
   /** One of `GOODS_TYPE`. */
   goodsType?: Code;
-  /** 1 and 3 article, else Watch video. */
+  /** One of `POST_TYPE`. */
   informationType?: Code;
   watchCount?: Code;
 }

@@ -1,4 +1,4 @@
-import { type Code, sameCode } from '@/base/codes';
+import { type Code, isOneOf, sameCode } from '@/base/codes';
 import { type AdvertItem, postTriggerAdvert } from '@/services/advert';
 import { GOODS_TYPE } from '@/services/goods';
 import { POST_TYPE } from '@/services/information';
@@ -12,7 +12,7 @@ export type Content = 'course' | 'package' | 'article' | 'video';
 export const goodsKind = (goodsType?: Code): Content =>
   sameCode(goodsType, GOODS_TYPE.package) ? 'package' : 'course';
 export const informationKind = (informationType?: Code): Content =>
-  ['1', '3'].includes(String(informationType)) ? 'article' : 'video';
+  isOneOf(informationType, [POST_TYPE.article, POST_TYPE.note]) ? 'article' : 'video';
 
 interface ActivityPage {
   styleUrl: string;

@@ -25,6 +25,7 @@ import type { Routes } from '@/shell/routes';
 const PAY = '/goods/order/comboPay';
 const ORDER = '/goods/order/addOrder';
 const QUOTE = '/goods/order/calculateCombo';
+const ORDERS = '/goods/order/listPage';
 const TOP_UP = '/topUp/order/topUpPayNew';
 
 let backend: Backend;
@@ -52,6 +53,19 @@ async function openSheet(as: 'learner' | 'creator') {
 async function enter(digits: string) {
   type('支付密码', digits);
   await press('完成', 300);
+}
+
+/** Pays, but the connection fails until the payment and its look-up have ended. */
+async function loseAnswer(fault: object, more?: Partial<Routes['CourseConfirmationOrder']>) {
+  await openApp({ as: 'learner', at: () => confirm(more) });
+  await press('提交订单', 500);
+  await press('立即支付', 300);
+  backend.faults.set(PAY, fault);
+  backend.faults.set(ORDERS, { status: 503 });
+  await enter('123456');
+  await pass(20_000);
+  await pass(300);
+  backend.faults.clear();
 }
 
 describe('paying', () => {
@@ -87,13 +101,7 @@ describe('paying', () => {
   });
 
   test('a payment whose look-up fails too is looked up at the next press, and reports its group', async () => {
-    await openApp({ as: 'learner', at: () => confirm({ activId: 3, activGoodsId: 3 }) });
-    await press('提交订单', 500);
-    await press('立即支付', 300);
-    backend.faults.set(PAY, { never: true });
-    backend.faults.set('/goods/order/listPage', { status: 503, once: true });
-    await enter('123456');
-    await pass(20_000);
+    await loseAnswer({ never: true }, { activId: 3, activGoodsId: 3 });
     expect(callBack).not.toHaveBeenCalled();
 
     await press('立即支付', 300);
@@ -104,13 +112,7 @@ describe('paying', () => {
   });
 
   test('after an unanswered payment, no top-up starts for an order that was paid', async () => {
-    await openApp({ as: 'learner', at: () => confirm({ type: 4 }) });
-    await press('提交订单', 500);
-    await press('立即支付', 300);
-    backend.faults.set(PAY, { never: true });
-    backend.faults.set('/goods/order/listPage', { status: 503, once: true });
-    await enter('123456');
-    await pass(20_000);
+    await loseAnswer({ never: true }, { type: 4 });
 
     await press('确认充值¥6', 300);
     expect(requestsTo('/topUp/order/addOrderNew')).toHaveLength(0);
@@ -126,7 +128,7 @@ describe('paying', () => {
     await pass(20);
     await press(/^去支付/, 500);
 
-    backend.faults.set('/goods/order/listPage', { late: 3000 });
+    backend.faults.set(ORDERS, { late: 3000 });
     await press('立即支付');
     await press('关闭', 300);
     await press(/^去支付/, 3000);
@@ -135,19 +137,6 @@ describe('paying', () => {
   });
 
   describe('whose answer is lost, with the connection,', () => {
-    const ORDERS = '/goods/order/listPage';
-    async function loseAnswer(fault: object, comboId = '5001') {
-      await openApp({ as: 'learner', at: () => confirm({ comboId }) });
-      await press('提交订单', 500);
-      await press('立即支付', 300);
-      backend.faults.set(PAY, fault);
-      backend.faults.set(ORDERS, { status: 503 });
-      await enter('123456');
-      await pass(20_000);
-      await pass(300);
-      backend.faults.clear();
-    }
-
     test.each([
       ['closing the sheet', () => press('关闭', 300)],
       [
@@ -199,7 +188,7 @@ describe('paying', () => {
     );
 
     test('stops a cart that holds the package once, and a look-up without orders proves nothing', async () => {
-      await loseAnswer({ never: true }, '5014');
+      await loseAnswer({ never: true }, { comboId: '5014' });
       await run(() => go.replace('ShoppingCart', { ids: '5014,5018' }));
       await pass(300);
       backend.faults.set(ORDERS, { nullData: true, once: true });
@@ -461,7 +450,7 @@ describe('orders', () => {
     await press(/^去支付/, 500);
     await press('立即支付', 300);
     backend.faults.set(PAY, { never: true });
-    backend.faults.set('/goods/order/listPage', { status: 503 });
+    backend.faults.set(ORDERS, { status: 503 });
     await enter('123456');
     await pass(20_000);
     backend.faults.clear();
