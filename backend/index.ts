@@ -82,6 +82,11 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
       return data instanceof Response ? data : envelope('0000', '操作成功', faultyData(data, fault));
     } catch (error) {
       if (error instanceof Refusal) return envelope(error.code, error.message);
+      // Types are checked, except those of what a client sends.
+      if (error instanceof TypeError) {
+        console.warn(entry.method, entry.path, error);
+        return envelope('9999', '提交的内容有误');
+      }
       console.error(entry.method, entry.path, error);
       return new Response(null, { status: 500 });
     }

@@ -32,6 +32,21 @@ journey('a formatted draft comes back unchanged, without the scripts of its sour
   assert.equal(await text.innerHTML(), html);
 });
 
+journey('a picture that arrives while text is selected replaces nothing', async (app) => {
+  const { page, backend } = app;
+  backend.faults.set('/ossUpload/getSign', { late: 2000 });
+  await openApp(app, '/EditArticle', 'creator');
+  const text = page.frameLocator('iframe').locator('#text');
+  await text.click();
+  await page.keyboard.insertText('先关火');
+  await press(app, '插入图片');
+  await pickFile(app, '相册', 'cover/storm.jpg');
+  await text.click();
+  await page.keyboard.press('ControlOrMeta+a');
+  await text.locator('img').waitFor();
+  assert.match(await text.innerText(), /^先关火/);
+});
+
 journey('a long transparent picture is stored on white, and stays wide enough to read', async (app) => {
   const { page } = app;
   await openApp(app, '/EditArticle', 'creator');

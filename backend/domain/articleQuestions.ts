@@ -53,7 +53,7 @@ function readAnswers({ questions }: QuestionSet, sent: Question[]) {
     const options = sent[number]?.questionDetailsList ?? [];
     const chosen =
       questionType === '3'
-        ? [options[0]?.content ?? ''].filter(Boolean)
+        ? [String(options[0]?.content ?? '')].filter(Boolean)
         : options.flatMap(({ isChecked }, index) => (String(isChecked) === '1' ? String(index) : []));
     if (!chosen.length || (questionType === '1' && chosen.length > 1)) refuse('您还有未答完的题');
     return chosen;

@@ -52,13 +52,8 @@ function reductionOf(context: Context, { comboId, payType }: CartLine) {
   return sale?.offer.kind === 'reduction' ? sale : undefined;
 }
 
-function orderLineOf(context: Context, user: User, line: CartLine): OrderLine {
-  const { comboId, count, payType } = line;
-  const priced = priceLine(context.records, user, comboId, count, reductionOf(context, line));
-  return payType === ENTERPRISE && isOrganisation(user)
-    ? { ...priced, unitPrice: requirePackage(context.records, comboId).originalPrice }
-    : priced;
-}
+const orderLineOf = (context: Context, user: User, line: CartLine): OrderLine =>
+  priceLine(context.records, user, line.comboId, line.count, reductionOf(context, line));
 
 /** The lines of these packages; with `scIds`, only those among them. Both lists are comma-separated. */
 export function selectedLines(context: Context, user: User, comboIds: string, scIds: string) {

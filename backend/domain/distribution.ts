@@ -51,10 +51,13 @@ export function payCommission(context: Context, { userId, payable, orderNo }: Or
   });
 }
 
-/** Newest first; with `buyerId`, only those from that friend's purchases. */
-export const commissionsOf = (records: Records, { userId }: User, buyerId?: string) =>
+/** What sales and commissions have earned, newest first; with `buyerId`, only through that user's purchases. */
+export const earningsOf = (records: Records, { userId }: User, buyerId?: string) =>
   entriesOf(records, userId)
-    .filter(({ kind, objId }) => kind === 'commission' && (!buyerId || objId === buyerId))
+    .filter(
+      ({ account, amount, objId }) =>
+        account === 'earnedCoins' && amount > 0 && (!buyerId || objId === buyerId),
+    )
     .reverse();
 
 export const totalCoins = (entries: LedgerEntry[]) => sumOf(entries, ({ amount }) => amount) / 100;
@@ -64,14 +67,12 @@ export function rankingOf(records: Records, user: User, by: 'accumulatedIncome' 
   const invitees = inviteesOf(records, user);
   const team = invitees.length ? [user, ...invitees] : [];
   return team
-    .map(({ userId, headUrl, nickname }) => ({
-      userId,
-      userHeadImg: headUrl,
-      userNickName: nickname || '匿名用户',
-      accumulatedIncome: totalCoins(
-        entriesOf(records, userId).filter(({ account, amount }) => account === 'earnedCoins' && amount > 0),
-      ),
-      shareCount: records.shares.filter((share) => share.userId === userId).length,
+    .map((member) => ({
+      userId: member.userId,
+      userHeadImg: member.headUrl,
+      userNickName: member.nickname || '匿名用户',
+      accumulatedIncome: totalCoins(earningsOf(records, member)),
+      shareCount: records.shares.filter(({ userId }) => userId === member.userId).length,
     }))
     .sort((a, b) => b[by] - a[by]);
 }

@@ -40,7 +40,9 @@ export function noteDetail(context: Context, note: Note): NoteDetail {
   };
 }
 
-function readText({ noteTitle = '', noteContent = '' }: Partial<NoteRecord>) {
+function readText(sent: Partial<NoteRecord>) {
+  const noteTitle = String(sent.noteTitle ?? '');
+  const noteContent = String(sent.noteContent ?? '');
   if (!noteTitle && !noteContent) refuse('标题和内容不能为空');
   if (noteTitle.length > 20 || noteContent.length > 200) refuse('标题不能超过20个字，内容不能超过200个字');
   return { noteTitle, noteContent };

@@ -160,6 +160,7 @@ function payAuthors(context: Context, order: Order) {
       amount: Math.round((order.payable * AUTHOR_SHARE * sumOf(lines, lineTotal)) / beforeSubsidy),
       orderNo: order.orderNo,
       describes: namesOf(records, { ...order, lines }),
+      objId: order.userId,
     });
   }
 }

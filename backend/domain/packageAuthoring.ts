@@ -181,8 +181,8 @@ function store(
 function readTexts(sent: ComboPublishRecord | ComboLaunchRecord) {
   const price = parseAmount(String(sent.originalPrice));
   return {
-    comboName: sent.comboName ?? '',
-    describes: sent.describes ?? '',
+    comboName: String(sent.comboName ?? ''),
+    describes: String(sent.describes ?? ''),
     comboTemplatePrice: price,
     originalPrice: price,
   };

@@ -83,9 +83,7 @@ function rightToBuy({ records, signedIn, enterprise }: Context, combo: Package) 
 export function packageDetails(context: Context, combo: Package, activGoodsId: string): PackageDetailRecord {
   const { records, signedIn } = context;
   const { comboId, comboName, describes, electiveCount } = combo;
-  // An organisation buys by purchase order, to which no sale applies.
-  const running = context.enterprise ? undefined : findSale(context, comboId);
-  const sale = activGoodsId ? requireSale(context, activGoodsId) : running;
+  const sale = activGoodsId ? requireSale(context, activGoodsId) : findSale(context, comboId);
   if (sale && sale.comboId !== comboId) refuse('该套餐未参加此活动');
   const owned = findOwnership(records, signedIn?.userId, comboId);
   // Collectors and sharers who have no account here; a package written in the app starts at 0.

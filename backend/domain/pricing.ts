@@ -9,6 +9,7 @@ import type { User } from '../records/users';
 import { requirePackage } from './items';
 import { saleDiscount } from './sales';
 import { usableSubsidies } from './subsidies';
+import { isOrganisation } from './users';
 
 export const MAX_COUNT = 9999;
 const RESERVATION_TIME = 30 * MINUTE;
@@ -18,7 +19,10 @@ export function parseCount(text: string) {
   return Number(text) > MAX_COUNT ? refuse(`数量不能超过${MAX_COUNT}`) : Number(text);
 }
 
-/** A sale that takes nothing off, such as a sold-out bargain, leaves an ordinary line. */
+/**
+ * Organisations have a price of their own, to which no sale applies. A sale that takes nothing off, such as a
+ * sold-out bargain, leaves an ordinary line.
+ */
 export function priceLine(
   records: Records,
   user: User,
@@ -26,7 +30,8 @@ export function priceLine(
   count: number,
   sale?: Sale,
 ): OrderLine {
-  const unitPrice = requirePackage(records, comboId).comboTemplatePrice;
+  const { originalPrice, comboTemplatePrice } = requirePackage(records, comboId);
+  const unitPrice = isOrganisation(user) && !sale ? originalPrice : comboTemplatePrice;
   const activDiscount = sale ? saleDiscount(sale, user, unitPrice, count) : 0;
   return {
     comboId,

@@ -93,7 +93,7 @@ function checkLabels(names: string[], needsThree: boolean) {
 /** Labels that were sent as records. */
 export const readLabels = (sent: LabelRecord[], needsThree = false) =>
   checkLabels(
-    listOf(sent).map(({ labelName }) => labelName),
+    listOf(sent).map(({ labelName }) => String(labelName)),
     needsThree,
   );
 

@@ -4,7 +4,9 @@ import { seed } from '../records';
 import { myPackages } from './myGoods';
 import { grantPackage, ownedCourseIds } from './ownership';
 import { packageCourses, packageDetails, readablePackage } from './packages';
+import { priceLine } from './pricing';
 import { bargain, checkSalePurchase, completeSalePurchase, requireSale, saleDiscount } from './sales';
+import { findByPhone } from './users';
 
 const NOW = Date.parse('2025-06-02T09:00:00+08:00');
 
@@ -46,13 +48,18 @@ test('a bargain lowers only its user’s price, once, and not below the floor', 
   expect(() => bargain(context, user, sale)).toThrow('您已经砍过价了');
 });
 
-test('an organisation sees its own price, except on the page of a sale', () => {
-  const { context, user } = setUp();
-  const buyer = { ...context, signedIn: user, enterprise: true };
-  const price = (activGoodsId: string) =>
-    packageDetails(buyer, readablePackage(buyer, '5001'), activGoodsId).goodsMoney;
-  expect([price(''), price('3')]).toEqual([32, 29.9]);
-});
+test.each(['enterprise', 'personal'])(
+  'an organisation’s member with the %s identity pays the price on its cards, except on the page of a sale',
+  (identity) => {
+    const { context } = setUp();
+    const signedIn = findByPhone(context.records, '13800000006')!;
+    const member = { ...context, signedIn, enterprise: identity === 'enterprise' };
+    const price = (activGoodsId: string) =>
+      packageDetails(member, readablePackage(member, '5001'), activGoodsId).goodsMoney;
+    expect([price(''), price('3')]).toEqual([32, 29.9]);
+    expect(priceLine(context.records, signedIn, '5001', 1).unitPrice).toBe(3200);
+  },
+);
 
 test('a gift package opens every course that it lists, and is an ordinary package to a buyer', () => {
   const { context, user, other } = setUp();

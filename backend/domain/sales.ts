@@ -4,6 +4,7 @@ import type { Records } from '../records';
 import type { Group, Sale } from '../records/sales';
 import type { User } from '../records/users';
 import { ACTIVITY_STATUS, activityStatusOf, joinActivity, requireActivity } from './activities';
+import { isOrganisation } from './users';
 
 export const GROUP_SIZE = 2;
 
@@ -12,10 +13,13 @@ export const activityOf = (records: Records, { activId }: Sale) => requireActivi
 const isRunning = ({ records, now }: Context, sale: Sale) =>
   activityStatusOf(activityOf(records, sale), now) === ACTIVITY_STATUS.running;
 
-/** The running sale of a package, if any; with `activId`, only that activity's. */
+/** The running sale of a package, if any; with `activId`, only that activity's. Organisations must name one. */
 export const findSale = (context: Context, comboId: string, activId = '') =>
   context.records.sales.find(
-    (sale) => sale.comboId === comboId && (!activId || sale.activId === activId) && isRunning(context, sale),
+    (sale) =>
+      sale.comboId === comboId &&
+      (activId ? sale.activId === activId : !context.signedIn || !isOrganisation(context.signedIn)) &&
+      isRunning(context, sale),
   );
 
 /** Whether it is running or not. */

@@ -17,15 +17,22 @@ test("a bound friend's purchase pays the commission once, and shows in every vie
 
   const rows = async (path: string) => (await learner(path)).data.rows;
   expect(await rows('/user/account/profitRecord?userId=10003')).toMatchObject([
-    { purchaserName: '陈雨', money: 0.99 },
+    { purchaserName: '陈雨', money: 0.8 },
   ]);
   expect((await rows('/user/distributorListPage'))[0]).toMatchObject({
     userId: '10003',
-    operationAmount: 0.99,
+    operationAmount: 0.8,
   });
   expect(await rows('/user/rankingList?type=2')).toContainEqual(
-    expect.objectContaining({ userId: '10001', accumulatedIncome: 19.59 }),
+    expect.objectContaining({ userId: '10001', accumulatedIncome: 19.4 }),
   );
+});
+
+test.each(['13800000001', '13800000002'])('the records of %s add up to the income', async (loginNo) => {
+  const ask = await testBackend().signIn(loginNo);
+  const { rows } = (await ask('/user/account/profitRecord?limit=999')).data;
+  const sum = rows.reduce((all: number, { money }: { money: number }) => all + money, 0);
+  expect((await ask('/user/account/getAccountByType?accountType=5')).data.amountSum).toBeCloseTo(sum);
 });
 
 test('the first bound friend makes a distributor', async () => {

@@ -35,10 +35,12 @@ test('an order is paid once, also while a WeChat payment is open', async () => {
   expect(balanceOf(records, '10001', 'cash')).toBe(before - 4250);
 });
 
-test('a short balance, a closed order and the order of another user are refused', async () => {
+test('a wrong password, a short balance, a closed order and the order of another user are refused', async () => {
   const { records, learner, order } = await setUp();
-  const pay = async (orderNo: string) => (await learner(PAY, { orderNo, ...byBalance })).message;
+  const pay = async (orderNo: string, more?: object) =>
+    (await learner(PAY, { orderNo, ...byBalance, ...more })).message;
   const foreign = records.serviceOrders.find(({ userId }) => userId !== '10001')!;
+  expect(await pay(await order('7101,7103'), { paymentPwd: '' })).toBe('支付密码错误');
   expect(await pay(await order('7104'))).toBe('账户余额不足');
   expect(await pay(records.serviceOrders.find(({ status }) => status === 3)!.orderNo)).toBe('该订单已关闭');
   expect(await pay(foreign.orderNo)).toBe('该订单不存在');

@@ -1,4 +1,5 @@
 import { testBackend } from '@test/backend';
+import { MINUTE } from '../core/time';
 
 const [LEARNER, CREATOR] = ['13800000001', '13800000002'];
 
@@ -48,6 +49,17 @@ test('a package with too few courses can be saved, but not submitted', async () 
   await post(CHANGE, { ...removal, courseType: 2 });
   expect((await post(SAVE, record)).message).toBe('请选择1~3节选修课程');
   expect((await post(SAVE, { ...record, auditStatus: '0' })).returnCode).toBe('0000');
+});
+
+test.each([
+  [SAVE, { ...record, comboName: 5 }],
+  [SAVE, { ...record, labelList: [1, 2, 3].map((labelName) => ({ labelName })) }],
+  ['/collect/add', { collectType: 'constructor', objId: 1 }],
+])('%s with %j leaves the backend working', async (path, body) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  expect((await post(path, body)).message).toBeTruthy();
+  backend.clock.now += MINUTE;
+  expect((await backend.anyone('/label/listLabel?labelName=安')).returnCode).toBe('0000');
 });
 
 test("a package's courses can't change during its review", async () => {

@@ -1,6 +1,6 @@
 import { testBackend } from '@test/backend';
 
-const [LEARNER, CREATOR] = ['13800000001', '13800000002'];
+const [LEARNER, CREATOR, BUYER] = ['13800000001', '13800000002', '13800000003'];
 
 function setUp() {
   const { backend, clock, signIn } = testBackend();
@@ -51,7 +51,8 @@ test.each<[string, string, string, object?]>([
   ['已上架的套餐不能修改或删除', CREATOR, '/combo/del?comboId=5017'],
   ['只有已通过的内容可以隐藏或显示', CREATOR, '/information/updateHideStatus?id=3902&isHide=0'],
   ['发布状态不正确', CREATOR, '/course/addCourse', { ...course, auditStatus: 2 }],
-  ['视频不存在，请重新上传', CREATOR, '/course/addCourse', { ...course, videoId: 'other' }],
+  // The video is the creator's.
+  ['视频不存在，请重新上传', BUYER, '/course/addCourse', course],
 ])('%s: %s %s', async (message, loginNo, ...request) => {
   expect(await setUp().ask(loginNo, ...request)).toMatchObject({ returnCode: '9999', message });
 });

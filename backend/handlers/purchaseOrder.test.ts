@@ -108,6 +108,14 @@ test("an employee sees the organisation's packages, but neither reads nor places
   ]);
 });
 
+test('an employee owns the package of which a copy was handed out to him', async () => {
+  const { ask, rows } = await setUp('13800000006');
+  expect(await rows('/purchase/order/orderRedeemListPage?limit=99')).toContainEqual(
+    expect.objectContaining({ goodsName: '班组长能力提升', userName: '吴国强' }),
+  );
+  expect((await ask('/combo/details?comboId=5012')).data.isPayment).toBe(1);
+});
+
 test("another organisation's orders and contracts don't exist for a buyer", async () => {
   const { ask, order, rows, records } = await setUp();
   records.users.find(({ userId }) => userId === '10003')!.companyId = '777';

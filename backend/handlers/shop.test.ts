@@ -90,6 +90,26 @@ test('a price counts only for its user, package and quantity, and a subsidy only
   expect((await learner.order({ ...draft, reservationOrderId: third })).message).toBe('该补贴已使用或已过期');
 });
 
+test('a subsidy applies from its minimum and until its end, and a discount to what it covers', async () => {
+  const { learner } = await setUp();
+  const payable = async (query: string) => (await learner.quote(query)).payableMoney;
+  expect([
+    await payable('comboId=5001&payCount=1'),
+    await payable('comboId=5001&payCount=2'),
+    await payable('comboId=5008&payCount=2'),
+    await payable('comboId=5019&payCount=1'),
+  ]).toEqual([39.9, 69.8, 106.76, 12.8]);
+});
+
+test('a quote ends after half an hour, and a course with its term', async () => {
+  const { learner, other, clock } = await setUp();
+  const { reservationOrderId } = await learner.quote('comboId=5001&payCount=1');
+  const owns = async (id: number) => (await other.ask(`/course/detailsNew?courseId=${id}`)).data.isBuy;
+  expect([await owns(2404), await owns(2408)]).toEqual([0, 1]);
+  clock.now += 30 * MINUTE;
+  expect((await learner.order({ comboId: 5001, reservationOrderId })).message).toBe('价格已失效，请重新确认');
+});
+
 test('a subsidy that is worth more than the order makes it free', async () => {
   const { learner, records, coins } = await setUp();
   const worth = { subsidyType: 1, subsidyValue: '500', minimum: 0 } as const;
@@ -116,13 +136,18 @@ test("a wrong password, someone else's order, a short balance and an expired ord
   expect([coins(), coins('10003')]).toEqual([20_000, 6000]);
 });
 
-test("a cart's price counts only for all of its lines", async () => {
-  const { learner } = await setUp();
+test("a cart's price counts only for all of its lines, whose authors share the income", async () => {
+  const { learner, records } = await setUp();
   const { reservationOrderId } = (await learner.ask('/sp/cart/details?goodsIds=5014,5018&isOperateSubsidy=1'))
     .data;
   const settle = async (settlementId: string) =>
     (await learner.ask('/sp/cart/settlement', { settlementId, payType: 2, reservationOrderId })).message;
   expect([await settle('6502'), await settle('6502,6501')]).toEqual(['价格已变动，请重新确认', '操作成功']);
+
+  const { orderNo, payableMoney } = await learner.newest();
+  await learner.pay(orderNo);
+  const sales = records.ledger.filter((entry) => entry.orderNo === orderNo && entry.kind === 'sale');
+  expect([payableMoney, ...sales.map(({ amount }) => amount)]).toEqual([68.4, 2016, 2772]);
 });
 
 test('stock that ran out after ordering is not charged for', async () => {
@@ -203,6 +228,7 @@ test("a subsidy's gift link hands it to the first friend who opens it", async ()
   const [{ shareLink, subsidyName }] = (await learner.ask('/subsidy/mySubsidys')).data.rows;
   const code = new URL(shareLink, 'http://localhost').searchParams.get('code');
   const accept = (phone: string) => anyone('/subsidy/acceptGift', { code, phone });
+  expect((await accept('13800000001')).message).toBe('不能领取自己的补贴');
   await accept('13800000003');
   expect((await accept('13800000002')).message).toBe('该补贴已被领取或已失效');
   expect((await other.ask('/subsidy/mySubsidys')).data.rows).toContainEqual(

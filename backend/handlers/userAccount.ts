@@ -3,8 +3,8 @@ import { type Handlers, refuse } from '../core/call';
 import { sumOf } from '../core/numbers';
 import { DAY, parseTime } from '../core/time';
 import { cardRow, cardsOf } from '../domain/bankCards';
-import { commissionsOf } from '../domain/distribution';
-import { balanceOf, entriesOf } from '../domain/ledger';
+import { earningsOf, totalCoins } from '../domain/distribution';
+import { balanceOf } from '../domain/ledger';
 import { findUser } from '../domain/users';
 import {
   entryRow,
@@ -33,14 +33,14 @@ export const userAccount: Handlers<typeof services> = {
   'GET /user/account/profitRecord': ({ records, now, user, text, page }) => {
     const since = now - (PERIOD_DAYS[text('dateType')] ?? Infinity) * DAY;
     return page(
-      commissionsOf(records, user(), text('userId'))
+      earningsOf(records, user(), text('userId'))
         .filter(({ createTime }) => parseTime(createTime) >= since)
-        .map(({ objId, describes, createTime, amount }) => ({
+        .map(({ objId, describes, createTime, amount, kind }) => ({
           purchaserName: findUser(records, objId)?.nickname || '匿名用户',
           goodName: describes,
           createTime,
           money: amount / 100,
-          describes: ENTRY_KINDS.commission.name,
+          describes: ENTRY_KINDS[kind].name,
         })),
     );
   },
@@ -65,12 +65,10 @@ export const userAccount: Handlers<typeof services> = {
   },
 
   'GET /user/account/getAccountByType': ({ records, text, user }) => {
-    const { userId } = user();
     if (text('accountType') !== ACCOUNT_TYPE.earnedCoins) refuse('该账户不存在');
-    const entries = entriesOf(records, userId).filter(({ account }) => account === 'earnedCoins');
     return {
-      amount: balanceOf(records, userId, 'earnedCoins') / 100,
-      amountSum: Number(totalsOf(entries).income),
+      amount: balanceOf(records, user().userId, 'earnedCoins') / 100,
+      amountSum: totalCoins(earningsOf(records, user())),
     };
   },
 

@@ -2,7 +2,7 @@ import type * as services from '@/services/userShare';
 import { type Handlers, listOf, refuse } from '../core/call';
 import { statisticsOf } from '../domain/articleStatistics';
 import { bindInviter } from '../domain/codes';
-import { commissionsOf, inviteesOf, rankingOf, setAlias, totalCoins } from '../domain/distribution';
+import { earningsOf, inviteesOf, rankingOf, setAlias, totalCoins } from '../domain/distribution';
 import { recordShare } from '../domain/engagement';
 import { addFriends, friendsOf } from '../domain/friends';
 import { findUser } from '../domain/users';
@@ -29,7 +29,7 @@ export const userShare: Handlers<typeof services> = {
         headUrl,
         createTime: binding?.createTime,
         userAlias: binding?.alias ?? null,
-        operationAmount: totalCoins(commissionsOf(records, user(), userId)),
+        operationAmount: totalCoins(earningsOf(records, user(), userId)),
       })),
     ),
 

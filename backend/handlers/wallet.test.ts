@@ -56,6 +56,8 @@ test("nobody reaches another's cards, withdrawals or organisation, or acts witho
     await learner(`/user/withdraw/details?payNo=${records.withdrawals[0]!.payNo}`),
     await learner('/user/company/companyAccount'),
     await buyer('/user/account/manageCoinAccountRolloff?money=1'),
+    await buyer('/user/account/balanceToCoin?money=1'),
+    await buyer(APPLY, application),
   ];
   expect(answers.map(({ message }) => message)).toEqual([
     '该银行卡不存在',
@@ -63,6 +65,8 @@ test("nobody reaches another's cards, withdrawals or organisation, or acts witho
     '该银行卡不存在',
     '该提现单不存在',
     '您还没有加入机构',
+    '暂无权限',
+    '暂无权限',
     '暂无权限',
   ]);
   expect((await learner('/companyContract/jointResList?companyId=501')).data).toEqual([]);
@@ -81,6 +85,7 @@ test("an organisation's transfer is credited once, although its voucher is sent 
   expect(await send('/media/a.jpg,/media/b.jpg')).toBe('操作成功');
   expect(await send('/media/a.jpg')).toBe(refusal);
   expect(await send('/media/uploaded-again.jpg')).toBe(refusal);
+  expect(balance()).toBe(before);
   clock.now += MINUTE;
   await buyer('/user/company/companyAccount');
   expect(balance() - before).toBe(50_000);

@@ -58,7 +58,7 @@ export interface LedgerEntry {
   orderNo: string;
   describes: string;
   createTime: string;
-  /** The object behind it, such as a withdrawal's number. */
+  /** The object behind it: a withdrawal's number, or the buyer who earned the owner this. */
   objId?: string;
   companyName?: string;
 }
@@ -123,7 +123,14 @@ function orderEntries({ status, userId, lines, orderNo, payable, createdAt }: Or
   const earned = Math.round(payable * AUTHOR_SHARE);
   return [
     { ...shared, ownerId: userId, account: 'coins', kind: 'purchase', amount: -payable },
-    { ...shared, ownerId: offerUserId, account: 'earnedCoins', kind: 'sale', amount: earned },
+    {
+      ...shared,
+      ownerId: offerUserId,
+      account: 'earnedCoins',
+      kind: 'sale',
+      amount: earned,
+      objId: userId,
+    },
   ] satisfies LedgerEntry[];
 }
 

@@ -59,6 +59,9 @@ export function seedOwnership(orders: Order[], now: number) {
   const longAgo = { userId: '10001', createTime: formatTime(now - 200 * DAY) };
   for (const comboId of ['5092', '5091'])
     ownerships.push({ ...longAgo, comboId, electiveIds: [], source: 'bought' });
+  // The organisation's log of copies handed out names its employee.
+  const received = { userId: '10006', createTime: formatTime(now - 9 * DAY) };
+  ownerships.push({ ...received, comboId: '5012', electiveIds: ['2401'], source: 'gift' });
   // Of two spare copies, one went to a bound friend. Stock is kept oldest first.
   const friend = { userId: '20008', comboId: '5091', createTime: formatTime(now - 130 * DAY) };
   ownerships.push({ ...friend, electiveIds: [], source: 'gift' });

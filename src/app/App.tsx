@@ -17,7 +17,7 @@ import { PrivacyNotice } from './start/PrivacyNotice';
 import { start, type Step } from './start/start';
 import { useModeSwitch } from './teenMode';
 import { useUserSwitch } from './userSwitch';
-import { openLink, openWaiting, waiting } from './waiting';
+import { openWaiting, waiting } from './waiting';
 
 export function App() {
   const [step, setStep] = useState<Step>();
@@ -27,12 +27,15 @@ export function App() {
   useEffect(() => {
     orientation.portrait();
     void start(setStep);
-    void startLink().then((link) => {
-      waiting.link = link ?? undefined;
+    const open = (link: string | null) => {
+      if (!link) return;
+      // Until the tabs show, the link waits for them.
+      waiting.link = link;
       openWaiting();
-    });
+    };
+    void startLink().then(open);
     void SplashScreen.hideAsync();
-    const links = Linking.addEventListener('url', ({ url }) => openLink(url));
+    const links = Linking.addEventListener('url', ({ url }) => open(url));
     return () => links.remove();
   }, []);
 

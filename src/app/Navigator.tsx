@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'react-native';
-import { navigator } from '@/shell/go';
+import { go, navigator } from '@/shell/go';
 import { KeyboardAvoiding } from '@/shell/KeyboardAvoiding';
 import { linking } from './address';
 import { Boundary } from './Boundary';
@@ -9,7 +9,7 @@ import { LazyScreen } from './LazyScreen';
 import { screens } from './screens';
 import type { Root } from './start/start';
 import { TabNav } from './TabNav';
-import { guardRouter } from './teenMode';
+import { guardRouter, homeRoute, isAllowed } from './teenMode';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -28,6 +28,8 @@ export const Navigator = ({ root }: { root: Root }) => (
     ref={navigator}
     linking={linking(root)}
     documentTitle={{ formatter: () => 'Quorilex' }}
+    // The mode may have changed while the first page was being drawn.
+    onReady={() => isAllowed(root) || go.resetTo(homeRoute())}
   >
     <Stack.Navigator
       initialRouteName={root}

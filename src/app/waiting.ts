@@ -26,7 +26,7 @@ export function forgetWaiting() {
 }
 
 /** A deep link carries an article's id after "&id=". */
-export function openLink(link: string) {
+function openLink(link: string) {
   const id = link.split('&id=')[1];
   if (id && go.hasTabs()) go.open('ArticleDetail', { comboId: id });
 }

@@ -16,12 +16,18 @@ async function sendWhileMoving(path: string, { headers, onProgress, signal }: Tr
   const attempt = new AbortController();
   const stop = () => attempt.abort();
   signal.addEventListener('abort', stop);
-  let timer = setTimeout(stop, STALLED_MS);
-  const onMove = (fraction: number) => {
+  let timer: ReturnType<typeof setTimeout>;
+  const watch = () => {
     clearTimeout(timer);
-    timer = setTimeout(stop, STALLED_MS);
+    const due = Date.now() + STALLED_MS;
+    // A timer that is late has slept with the app, while an iPhone went on uploading.
+    timer = setTimeout(() => (Date.now() - due > 1000 ? watch() : stop()), STALLED_MS);
+  };
+  const onMove = (fraction: number) => {
+    watch();
     onProgress(fraction);
   };
+  watch();
   return videoFile
     .send(path, VIDEO_UPLOAD_URL, { headers, onProgress: onMove, signal: attempt.signal })
     .finally(() => clearTimeout(timer));

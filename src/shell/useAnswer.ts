@@ -105,9 +105,10 @@ export function useAnswer<Data, Fallback extends Data | null = never>(
 
   useEvents(reloadOn, () => void reload());
   useOnLogin(() => {
-    if (!state || !errorOf(state.loaded)) return;
+    // A first load that is still running may yet be refused for want of the login.
+    if (state ? !errorOf(state.loaded) : manual) return;
     // Its message, such as "请先登录", is no longer true.
-    setState({ ...state, loaded: {} });
+    if (state) setState({ ...state, loaded: {} });
     void reload();
   });
 

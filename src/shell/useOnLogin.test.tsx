@@ -20,3 +20,18 @@ test.each([
   await pass(1000);
   screen.getAllByText(content);
 });
+
+test.each([
+  ['nobody', undefined, 'MyMedal', /学习新星/],
+  ['nobody', undefined, 'MyCoupon', /家庭守护补贴/],
+  ['a former user', 'creator', 'MyMedal', /学习新星/],
+] as const)('what %s asked for before a login loads after it', async (_, as, route, content) => {
+  const backend = withBackend();
+  await openApp({ as });
+  const record = await recordOf(backend, ACCOUNTS.learner);
+  backend.faults.set('*', { late: 1000 });
+  await run(() => go.push(route));
+  await run(() => updateUserInfo(record));
+  await pass(1000);
+  screen.getAllByText(content);
+});

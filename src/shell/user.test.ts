@@ -53,6 +53,17 @@ test('a refresh that comes after a log-out is dropped', async () => {
   expect(await UserDefaults.objectForKey('USER_INFO')).toBeUndefined();
 });
 
+test('a slow refresh never undoes a newer one', async () => {
+  updateUserInfo(await recordOf(backend, '13800000001'));
+  backend.faults.set('/login/refresh', { late: 1000, once: true });
+  const slow = fetchUserInfo();
+  await jest.advanceTimersByTimeAsync(0);
+  backend.records.users.find(({ userId }) => userId === '10001')!.phoneNo = '13900000000';
+  expect(await fetchUserInfo()).toBe(true);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([await slow, user('phoneNo')]).toEqual([true, '13900000000']);
+});
+
 test('a sign-out leaves the newer login that another window has stored', async () => {
   const record = await recordOf(backend, '13800000001');
   updateUserInfo(record);

@@ -34,12 +34,14 @@ export function updateUserInfo(record: UserRecord) {
   void UserDefaults.setObject('USER_INFO', record);
 }
 
-let patchCount = 0;
+/** Counts the refreshes and patches; `newest` is the last one that the record contains. */
+let count = 0;
+let newest = 0;
 
 /** Stores fields that the server has just accepted, without waiting for a refresh that may get lost. */
 export function patchUser(fields: Partial<UserRecord>) {
   const { record } = useSession.getState();
-  patchCount += 1;
+  newest = ++count;
   if (record) updateUserInfo({ ...record, ...fields });
 }
 
@@ -55,12 +57,13 @@ export const isTeenMode = () => user('isJuvenile') === '1';
 export async function fetchUserInfo() {
   const token = loginToken();
   if (!token) return false;
-  const patchesBefore = patchCount;
+  const request = ++count;
   const data = await dataOf(getRefresh());
-  // An answer that is older than a patch would undo it.
-  if (patchCount !== patchesBefore) return false;
+  // An answer that is older than a patch or another refresh would undo it.
+  if (request < newest) return fetchUserInfo();
   const { record, isQiye } = useSession.getState();
   if (!data?.token || !record || loginToken() !== token) return false;
+  newest = request;
   const fresh = { ...data, userId: record.userId };
   updateUserInfo(
     isQiye === '1' && fresh.enterpriseToken ? { ...fresh, token: fresh.enterpriseToken } : fresh,

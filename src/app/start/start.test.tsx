@@ -7,6 +7,7 @@ import {
   requestsTo,
   run,
   SECOND_START,
+  stack,
   startApp,
   toastText,
   withBackend,
@@ -72,10 +73,10 @@ test('a tapped advert is reported once and opens above the tabs', async () => {
 });
 
 describe('while the teen check is late', () => {
-  const startLate = async () => {
+  const startLate = async (late = 5000) => {
     backend.records.users[0]!.isJuvenile = '1';
     const record = await recordOf(backend, '13800000001');
-    backend.faults.set('/login/refresh', { late: 5000 });
+    backend.faults.set('/login/refresh', { late });
     await startApp({ ...SECOND_START, USER_INFO: { ...record, isJuvenile: '0' } });
   };
 
@@ -92,6 +93,14 @@ describe('while the teen check is late', () => {
     await startLate();
     await press(/跳过广告/);
     expect(go.current()).toBe('TabNav');
+  });
+
+  test('an answer that comes while the first page is being drawn still switches the mode', async () => {
+    backend.records.adverts = [];
+    await startLate(2050);
+    // One step, so that React draws nothing before the answer.
+    await pass(2100);
+    expect(stack()).toEqual(['Adolescent']);
   });
 
   test('the start waits two seconds, and the mode is still switched on', async () => {
@@ -131,6 +140,14 @@ test('the link that started the app opens its article, once', async () => {
   expect(go.current()).toBe('ArticleDetail');
   await run(() => go.resetToTabs());
   expect(go.current()).toBe('TabNav');
+});
+
+test('a link that is followed during the launch advert opens after it', async () => {
+  const listen = jest.spyOn(Linking, 'addEventListener');
+  await startApp(SECOND_START);
+  await run(() => listen.mock.lastCall![1]({ url: 'quorilex://open?a=1&id=88' }));
+  await press(/跳过广告/);
+  expect(stack()).toEqual(['TabNav', 'ArticleDetail']);
 });
 
 const OFFLINE = '网络无连接，请检查网络设置';

@@ -30,12 +30,12 @@ const enqueue = createQueue();
 export const payOrder = (body: { orderNo: string; paymentPwd: string }) =>
   enqueue(async () => {
     const { orderNo } = body;
-    await UserDefaults.setObject('UNANSWERED_PAYMENTS', [
-      ...(await readUnanswered()),
-      { orderNo, userId: userId() },
-    ]);
+    const earlier = await readUnanswered();
+    await UserDefaults.setObject('UNANSWERED_PAYMENTS', [...earlier, { orderNo, userId: userId() }]);
     const answer = await postGoodsOrderComboPay(body);
-    await forget([orderNo]);
+    // A refusal doesn't say what became of an earlier payment of this order.
+    const isSettled = answer.returnCode === '0000' || !earlier.some((payment) => payment.orderNo === orderNo);
+    if (isSettled) await forget([orderNo]);
     return answer;
   });
 

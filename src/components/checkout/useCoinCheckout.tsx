@@ -97,6 +97,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
       onSuccess: (payment) => {
         if (!silent || !isMounted()) toast('支付成功');
         emit('giftsChanged');
+        emit('ordersChanged');
         complete(payment ?? {});
       },
       onRefused: onNotPaid,

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Theme } from '@/base/theme';
 import { type CoinRule, getAddOrderNew, postTopUpPayNew } from '@/services/topUp';
+import { getCoinRecord } from '@/services/userAccount';
 import { spinner, toast } from '@/shell/feedback';
+import { pageOf } from '@/shell/pageOf';
+import { sendOnce } from '@/shell/sendOnce';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
 import { PAYMENT_TYPE, type PayMethod } from './payMethods';
@@ -42,7 +45,11 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
     const body = { orderNo, paymentType: PAYMENT_TYPE[method] };
     if (method === 'apple') return payInApp(orderNo, rule);
     if (method === 'income') {
-      return password.ask((paymentPwd) => postTopUpPayNew({ ...body, paymentPwd }), {
+      const readCredit = async () => {
+        const records = await pageOf(getCoinRecord(10, 1));
+        return String(records.some((record) => record.orderNo === orderNo));
+      };
+      return password.ask((paymentPwd) => sendOnce(postTopUpPayNew, { ...body, paymentPwd }, readCredit), {
         done: TOPPED_UP,
         onSuccess: onBalanceChange,
         onUnknownOutcome: onBalanceChange,

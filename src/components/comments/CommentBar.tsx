@@ -79,13 +79,14 @@ export function CommentBar({
 
   const write = (replyTo?: Comment, text?: string) => {
     setComposing({ topic, replyTo });
-    setDraft(undefined);
+    // In a player, the draft for another course waits until that course is back.
+    if (sameCode(draft?.topic.id, topic.id)) setDraft(undefined);
     composer.current?.show(replyTo ? `回复@${replyTo.userName ?? '匿名用户'}` : '请输入回复内容', text);
   };
   const suspend = (text: string) => {
     // The keyboard also hides after a dismissal, and under the spinner.
     if (!composing || submit.busy) return;
-    setDraft({ ...composing, text });
+    if (text || composing.replyTo) setDraft({ ...composing, text });
     composer.current?.dismiss();
   };
   const showMedal = ({ medalCategory, userId }: Comment) =>

@@ -54,7 +54,11 @@ const SCRIPT = String.raw`
       picture.src = address;
       picture.style = style;
       const html = picture.outerHTML + after;
-      if (document.hasFocus() && document.activeElement === text) return document.execCommand('insertHTML', false, html);
+      if (document.hasFocus() && document.activeElement === text) {
+        // What the user has selected during the upload must stay.
+        if (selection.rangeCount) selection.collapseToEnd();
+        return document.execCommand('insertHTML', false, html);
+      }
       // Doesn't take the focus from wherever the user has gone meanwhile.
       caret = caret || endOfText();
       caret.collapse();

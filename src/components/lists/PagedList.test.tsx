@@ -48,6 +48,12 @@ test('a reload keeps the rows until it arrives, and drops a page that was in fli
   expect(list.current!.getItems()).toEqual(['新']);
 });
 
+test('a row that a new one has moved on to the next page is shown once, without a gap', async () => {
+  await answer('甲', '乙');
+  await answer('乙', '丙');
+  expect(list.current!.getItems()).toEqual(['甲', '乙', '丙']);
+});
+
 test('past page 1, a failed reload keeps the rows and offers a retry in the footer', async () => {
   await answer('甲', '乙');
   await answer('丙');

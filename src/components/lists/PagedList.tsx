@@ -33,7 +33,7 @@ export interface List<Row> {
 }
 
 export interface ListProps<Row>
-  extends Omit<RowsViewProps<Row>, 'ref' | 'data'>, Partial<PagingOptions<Row>> {
+  extends Omit<RowsViewProps<Row>, 'ref' | 'data'>, Partial<Omit<PagingOptions<Row>, 'keyExtractor'>> {
   ref?: Ref<List<Row>>;
   fetchData: PagingOptions<Row>['fetchData'];
   enableRefresh?: boolean;
@@ -82,6 +82,7 @@ function PagedList<Row>({
   const list = useRef<ComponentRef<typeof RowsView>>(null);
   const { state, refresh, reload, more, change, changePage } = usePaging({
     fetchData,
+    keyExtractor,
     judgeNoMoreData: judgeNoMoreData ?? ((rows) => rows.length < variant.fullPage),
     catchHandle,
     reloadOn,

@@ -6,6 +6,7 @@ import { type Action, INITIAL, type Load, type Paging, paging } from './paging';
 export interface PagingOptions<Row> {
   /** The rows of a page, counted from 1. */
   fetchData: (page: number) => Promise<Row[]>;
+  keyExtractor: (row: Row) => string;
   /** Whether these rows are the last ones. */
   judgeNoMoreData: (rows: Row[], page: number) => boolean;
   /** Called with the error of every failed load, once the list shows it. */
@@ -17,6 +18,7 @@ export interface PagingOptions<Row> {
 
 export function usePaging<Row>({
   fetchData,
+  keyExtractor,
   judgeNoMoreData,
   catchHandle,
   reloadKey,
@@ -31,9 +33,22 @@ export function usePaging<Row>({
     setState(latest.current);
   };
 
-  const load = async (what: Load, fetchPage = fetchData) => {
+  // A `reload` handed out earlier, say to a running call, must load what the list shows now.
+  const latestFetch = useRef(fetchData);
+  useEffect(() => {
+    latestFetch.current = fetchData;
+  });
+
+  /** Without the rows that a new one has moved on to the next page: a list can't show the same key twice. */
+  const unknown = (rows: Row[], page: number) => {
+    const known = new Set(page > 1 ? latest.current.rows.map(keyExtractor) : []);
+    return rows.filter((row) => !known.has(keyExtractor(row)));
+  };
+
+  const load = async (what: Load, fetchPage?: PagingOptions<Row>['fetchData']) => {
     const request = ++newestRequest.current;
     const page = what === 'more' ? latest.current.page + 1 : 1;
+    const fetch = fetchPage ?? latestFetch.current;
     const finish = (action: Action<Row>) => {
       if (request !== newestRequest.current) return;
       dispatch(action);
@@ -41,8 +56,8 @@ export function usePaging<Row>({
     };
     dispatch({ type: 'load', what });
     try {
-      const rows = await fetchPage(page);
-      finish({ type: 'loaded', page, rows, ended: judgeNoMoreData(rows, page) });
+      const rows = await fetch(page);
+      finish({ type: 'loaded', page, rows: unknown(rows, page), ended: judgeNoMoreData(rows, page) });
     } catch (error) {
       finish({ type: 'failed', error });
     }
@@ -52,7 +67,9 @@ export function usePaging<Row>({
   useEffect(() => loadFirst(), [reloadKey]);
   useEvents(reloadOn, () => void load('reload'));
   useOnLogin(() => {
-    if (latest.current.failed === 'first') void load('first');
+    const { failed, loading } = latest.current;
+    // A first page that is still on its way may yet be refused for want of the login.
+    if (failed === 'first' || loading === 'first') void load('first');
   });
 
   return {

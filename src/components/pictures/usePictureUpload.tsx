@@ -40,7 +40,6 @@ export function usePictureUpload({ purpose, cropCamera = true, crop, quality }: 
   useHoldSubmits(running.length > 0, STILL_UPLOADING);
 
   const upload = async (picture: Picture, to: Target) => {
-    newest.current.set(to.slot, to);
     const isWanted = () => isMounted() && (to.slot === undefined || newest.current.get(to.slot) === to);
     await uploadImage(picture).then(
       (url) => isWanted() && to.onUploaded(url),
@@ -53,7 +52,10 @@ export function usePictureUpload({ purpose, cropCamera = true, crop, quality }: 
     target.current = undefined;
     if (!to || !(await permission.request(source))) return;
     const options = { quality, crop: source === 'camera' && !cropCamera ? undefined : crop };
-    const onChosen = () => setRunning((before) => [...before, to]);
+    const onChosen = () => {
+      newest.current.set(to.slot, to);
+      setRunning((before) => [...before, to]);
+    };
     const picture = await mediaPicker
       .picture(source, options, onChosen)
       .catch(() => toast('无法读取这张图片'));

@@ -93,6 +93,16 @@ test('a video that fails to load shows an error and can be retried', () => {
   expect(screen.queryByText('视频播放失败')).toBeNull();
 });
 
+test('a video whose connection was lost goes on from there', () => {
+  show(<CourseVideoPlayer videoURL="lesson.mp4" />);
+  videos.at(-1)!.progressTo(12);
+  videos.at(-1)!.emit('statusChange', { status: 'error' });
+  fireEvent.press(button('播放'));
+  const retried = videos.at(-1)!;
+  retried.emit('sourceLoad', { duration: 20 });
+  expect(retried).toMatchObject({ currentTime: 12, isPlaying: true });
+});
+
 test('a video waits while it loads or stalls, and shows a pause by the system', () => {
   jest.useFakeTimers();
   show(<CourseVideoPlayer videoURL="lesson.mp4" />);

@@ -83,6 +83,7 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
   const handleEvent = (event: VideoEvent) => {
     if (LOG[event.type]) console.debug(LOG[event.type]);
     dispatch(event);
+    if (event.type === 'loaded' && state.resumeAt) seek(state.resumeAt);
     if (event.type === 'progress' && !isPaused) props.updataTime?.(event.position, event.duration);
     if (event.type === 'end') {
       video.current?.seek(0);

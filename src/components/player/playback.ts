@@ -19,6 +19,8 @@ export interface Playback {
   hasEnded?: boolean;
   /** Counts the attempts to load the video. */
   attempt: number;
+  /** Where a new attempt goes on after a failure. */
+  resumeAt: number;
 }
 
 export type Action = VideoEvent | { type: 'toggle' | 'tap' } | { type: 'seek'; to: number };
@@ -29,6 +31,7 @@ export const initialPlayback = (isPaused: boolean): Playback => ({
   duration: 0,
   hasControls: false,
   attempt: 0,
+  resumeAt: 0,
 });
 
 /** A paused player shows its large button in place of the bar. */
@@ -57,13 +60,14 @@ export function playbackReducer(state: Playback, action: Action): Playback {
     case 'toggle':
       return playbackReducer(state, { type: state.isPaused ? 'play' : 'stopped' });
     case 'play': {
-      const attempt = state.attempt + (state.status === 'failed' ? 1 : 0);
-      return { ...state, isPaused: false, hasEnded: false, hasControls: true, attempt };
+      const playing = { ...state, isPaused: false, hasEnded: false, hasControls: true };
+      if (state.status !== 'failed') return playing;
+      return { ...playing, attempt: state.attempt + 1, resumeAt: state.position || state.resumeAt };
     }
     case 'tap':
       return { ...state, hasControls: !state.hasControls };
     case 'seek':
-      return { ...state, position: action.to, isPaused: false, hasEnded: false };
+      return { ...state, position: action.to, isPaused: false, hasEnded: false, resumeAt: 0 };
   }
 }
 

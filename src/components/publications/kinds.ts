@@ -8,6 +8,7 @@ import type { Answer, Page } from '@/services/request';
 import { passes } from '@/shell/access';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
+import { pageOf } from '@/shell/pageOf';
 import { hasStatus, isGenerating } from './audit';
 
 export type Kind = 'article' | 'note' | 'course' | 'package';
@@ -69,6 +70,12 @@ export const PUBLICATION_EVENTS: EventName[] = ['ChangeRefresh', 'ReloadCourse',
 
 export const idOf = (row: PublicationRow) => row.informationId ?? row.courseId ?? row.comboId ?? '';
 export const nameOf = (row: PublicationRow) => row.informationName ?? row.courseName ?? row.comboName ?? '';
+
+/** For `sendOnce`: reads the id of the user's newest publication with this name, empty if there is none. */
+export const newestNamed = (kind: Kind, name: string) => async () => {
+  const row = (await pageOf(KINDS[kind].list(1, '', '', ''))).find((one) => nameOf(one) === name);
+  return row ? idOf(row) : '';
+};
 
 /** Opens a publication or a draft in its editor, if the user may publish. */
 export function openEditor(kind: Kind, row: PublicationRow) {

@@ -41,6 +41,7 @@ function BindingForm({ dismiss }: { dismiss: () => void }) {
       done: '绑定成功',
       onSuccess: () => void fetchUserInfo(),
       onSuccessIfMounted: dismiss,
+      onUnknownOutcome: () => void fetchUserInfo(),
     });
   const cancel = () => {
     Keyboard.dismiss();

@@ -16,14 +16,15 @@ import {
 } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
-import { loginToken, useSession } from '@/base/session';
+import { clearUser, loginToken, useSession } from '@/base/session';
 import { alipay } from '@/platform/alipay';
 import { device } from '@/platform/device';
+import { qq } from '@/platform/qq';
 import * as sound from '@/platform/sound';
 import { wechat } from '@/platform/wechat';
 import { getRefresh } from '@/services/login';
 import { go } from '@/shell/go';
-import { user } from '@/shell/user';
+import { updateUserInfo, user } from '@/shell/user';
 import { iconMethods } from './login/Login';
 
 let backend: Backend;
@@ -154,6 +155,28 @@ test('a forgotten payment password is reset after verifying the phone', async ()
   expect(stack()).toEqual(['TabNav', 'MyOrder']);
 });
 
+test('a first payment password set by SMS counts at the next payment', async () => {
+  delete backend.records.users.find(({ userId }) => userId === '10001')!.hidden.paymentPwd;
+  await openApp({ as: 'learner', at: () => go.push('SafetyInspection', { type: 'paymentPwd' }) });
+  await press('获取验证码');
+  fireEvent.changeText(screen.getByLabelText('6位数字'), '123456');
+  await press('下一步');
+  type('请输入密码', '654321');
+  type('请确认密码', '654321');
+  await press('提交');
+  expect(user('isPaymentPwd')).toBe('1');
+});
+
+test('a phone number suggested by the keyboard is taken with its blanks and country code', async () => {
+  await openApp({ at: () => go.push('NewPhoneLogin') });
+  const field = screen.getByPlaceholderText('手机号');
+  // A phone cuts the text before it reports it.
+  const text = '+86 138 0000 0001'.slice(0, field.props.maxLength);
+  await run(() => fireEvent.changeText(field, text));
+  await press('获取验证码');
+  expect(requestsTo('/login/sendPhoneVerifyCode').map(({ query }) => query.phone)).toEqual(['13800000001']);
+});
+
 test('a corrected code is sent while the wrong one is still being checked', async () => {
   await openApp({ as: 'learner', at: () => go.push('PhoneCode', { phone: '13800000001', type: 'pwd' }) });
   backend.faults.set('/user/verificationPhoneNo', { late: 3000 });
@@ -245,6 +268,15 @@ describe('going back during a request', () => {
   });
 });
 
+test("an app that the user left without an answer doesn't block the other logins", async () => {
+  jest.spyOn(wechat, 'authorise').mockReturnValueOnce(new Promise(() => {}));
+  await openApp({ at: () => go.push('Login') });
+  tick();
+  await press('微信登录');
+  await press('游客登录');
+  expect(loginToken()).not.toBe('');
+});
+
 test('a login that ends while the user reads an agreement closes only the login screen', async () => {
   backend.faults.set('/login/equipmentCode', { late: 3000 });
   await openApp({ at: () => go.push('Login') });
@@ -324,6 +356,18 @@ describe('AccountBinding', () => {
     await pass(300);
     expect(screen.queryByText('解除绑定？')).toBeNull();
     expect(requestsTo('/user/unboundThird')).toEqual([]);
+  });
+
+  test('never binds to the next user', async () => {
+    let answer: (value: { outcome: 'done'; answer: string }) => void;
+    jest.spyOn(qq, 'login').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    await open();
+    await press('QQ');
+    const next = await recordOf(backend, '13800000002');
+    await run(() => clearUser());
+    await run(() => updateUserInfo(next));
+    await run(() => answer({ outcome: 'done', answer: 'qq:somebody' }));
+    expect(requestsTo('/user/bindThird')).toEqual([]);
   });
 
   test('shows a null list as empty', async () => {

@@ -42,6 +42,7 @@ export default function MyDrafts() {
       refused: '删除失败',
       failed: '删除失败',
       onSuccess: () => emit('ChangeRefresh'),
+      onUnknownOutcome: () => emit('ChangeRefresh'),
       onSuccessIfMounted: clear,
     });
   };

@@ -1,6 +1,5 @@
 import {
   type Backend,
-  changeAnswer,
   openApp,
   pass,
   press,
@@ -117,17 +116,30 @@ describe('writing an article', () => {
     expect(stack()).toEqual(['TabNav']);
   });
 
-  test('a draft that was stored without an answer shows in the drafts', async () => {
+  test('a draft whose answer got lost shows in the drafts, and saving it again stores no second one', async () => {
     await openApp({ as: 'creator', at: () => go.push('MyDrafts') });
     await run(() => go.push('EditArticle', { id: '6001' }));
     await pass(20);
-    changeAnswer(ADD, () => {
-      throw new TypeError('Network request failed');
-    });
     await press('返回', 300);
-    await press('保存', 300);
+    backend.faults.set(ADD, { never: true, once: true });
+    await press('保存', 10_000);
+    backend.faults.set('/information/myArticleListPage', { status: 503, once: true });
+    await pass(10_000);
     expect(go.current()).toBe('EditArticle');
     screen.getByText('电热毯用了几年，该不该换', { includeHiddenElements: true });
+    await press('保存', 300);
+    expect([toastText(), stack()]).toEqual(['保存成功', ['TabNav', 'MyDrafts']]);
+    expect(requestsTo(ADD)).toHaveLength(1);
+  });
+
+  test('an article whose answer got lost counts as published', async () => {
+    await openSettings();
+    await addLabels(3);
+    await chooseCategory();
+    backend.faults.set(ADD, { never: true });
+    await press(/^一键发布/, 20_000);
+    expect([toastText(), stack()]).toEqual(['发布成功，等待审核', ['TabNav']]);
+    expect(requestsTo(ADD)).toHaveLength(1);
   });
 
   test('publishing a draft replaces it', async () => {
@@ -236,6 +248,15 @@ describe('the drafts box', () => {
     await press('文章', 300);
     await press('管理');
     expect(screen.getByLabelText(`选择${DRAFT}`)).toBeChecked();
+  });
+
+  test('drops what was deleted although the answer got lost', async () => {
+    await openApp({ as: 'creator', at: () => go.push('MyDrafts') });
+    await press('管理');
+    await press('全选');
+    backend.faults.set('/information/deleteDrafts', { never: true });
+    await press('删除', 20_000);
+    expect(screen.queryByText(DRAFT)).toBeNull();
   });
 
   test('opens and deletes nothing without the right to publish', async () => {

@@ -13,6 +13,7 @@ import {
 import { videos } from '@test/video';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type AudioStatus, createAudioPlayer } from 'expo-audio';
+import { DeviceEventEmitter } from 'react-native';
 import { emit } from '@/base/events';
 import { copy } from '@/platform/clipboard';
 import { orientation } from '@/platform/orientation';
@@ -292,6 +293,45 @@ describe('the package player', () => {
     expect(requestsTo('/comment/listPageComment')[0]!.query).toMatchObject({ objId: '2102' });
     await pass(10_000);
     expect([...sent(RECORD), ...sent(FINISH)]).toMatchObject([{ lookId: '2101' }, { lookId: '2101' }]);
+  });
+
+  test('a comment posted while the next course begins stays with its own course', async () => {
+    await openPackage('5002');
+    await press('视频：家庭火灾逃生与自救');
+    await press('播放视频');
+    await press(/^评论\(/);
+    await press('写评论…', 300);
+    type('请输入回复内容', '讲得清楚');
+    backend.faults.set('/comment/addComment', { late: 3000 });
+    await press('发送');
+    await playToEnd();
+    await pass(3300);
+    expect(toastText()).toBe('评论成功');
+    expect(screen.queryByText('讲得清楚')).toBeNull();
+  });
+
+  test('a comment begun on one course waits for it while the next one plays', async () => {
+    const hideKeyboard = async () => {
+      await run(() => DeviceEventEmitter.emit('keyboardDidHide'));
+      await pass(300);
+    };
+    const write = async () => {
+      await press(/^评论\(/);
+      await press('写评论…', 300);
+      return screen.getByPlaceholderText('请输入回复内容').props.value;
+    };
+    await openPackage('5002');
+    await press('视频：家庭火灾逃生与自救');
+    await press('播放视频');
+    await write();
+    type('请输入回复内容', '讲得清楚');
+    await hideKeyboard();
+    await playToEnd();
+    expect(await write()).toBe('');
+    await hideKeyboard();
+    await press(/^目录/);
+    await press('视频：家庭火灾逃生与自救');
+    expect(await write()).toBe('讲得清楚');
   });
 
   test('plays nothing when the next course fails, until it is retried', async () => {

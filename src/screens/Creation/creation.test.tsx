@@ -148,6 +148,16 @@ describe('the course form', () => {
     expect(sent('/course/updateCourse').videoId).toBe('sample-2902');
   });
 
+  test('an upload goes on while the app sleeps', async () => {
+    await edit('2902');
+    media.send.mockImplementation(() => new Promise(() => {}));
+    await press('上传课程视频', 30_000);
+    // As on an iPhone, whose timers stand still meanwhile and then fire at once.
+    jest.setSystemTime(Date.now() + 300_000);
+    await pass(30_000);
+    expect(media.send.mock.calls[0]![2].signal.aborted).toBe(false);
+  });
+
   test('leaving an older form hides its spinner, even before the upload has begun', async () => {
     backend.faults.set('/sts/getToken', { late: 5000 });
     await openApp({ as: 'creator', at: () => go.push('ReleaseCourse') });
@@ -211,16 +221,16 @@ describe('the course form', () => {
     expect(sent('/course/updateCourse').videoId).toBe(backend.records.videos.at(-1)!.videoId);
   });
 
-  test.each(['NewReleaseCourse', 'ReleaseCourse1'] as const)(
-    '%s has no form while its course failed to load',
-    async (route) => {
-      backend.faults.set('/course/detailsNew', { status: 500, once: true });
-      await openApp({ as: 'creator', at: () => go.push(route, { courseId: '2902' }) });
-      expect(screen.queryByText('我已同意')).toBeNull();
-      await press('刷新');
-      expect(screen.getByDisplayValue('高速公路上抛锚以后')).toBeTruthy();
-    },
-  );
+  test.each([
+    ['NewReleaseCourse', { status: 500 }],
+    ['ReleaseCourse1', { nullFields: true }],
+  ] as const)('%s has no form while its course failed to load (%j)', async (route, fault) => {
+    backend.faults.set('/course/detailsNew', { ...fault, once: true });
+    await openApp({ as: 'creator', at: () => go.push(route, { courseId: '2902' }) });
+    expect(screen.queryByText('我已同意')).toBeNull();
+    await press('刷新');
+    expect(screen.getByDisplayValue('高速公路上抛锚以后')).toBeTruthy();
+  });
 
   test('labels: six at most, and one removed in the sheet stays deselected', async () => {
     await edit('2902');
@@ -261,6 +271,20 @@ describe('the course form', () => {
     await press('默认模版');
     await press('下一步');
     expect(sent('/course/updateCourse')).toMatchObject({ templateType: 0, relatedCombo: [] });
+  });
+
+  test('a new course whose answer got lost is stored once', async () => {
+    await openApp({ as: 'creator', at: () => go.push('NewReleaseCourse') });
+    type('课程名称（必填）', '骑行过路口');
+    await press('+添加标签(0/6)', FADE);
+    for (const place of [0, 1, 2]) await add(place);
+    await press('确认', FADE);
+    await run(go.back);
+    await pass(FADE);
+    backend.faults.set('/course/addCourse', { late: 23_000 });
+    await press('保存', 20_000);
+    expect([toastText(), stack()]).toEqual(['保存成功', ['TabNav']]);
+    expect(requestsTo('/course/addCourse')).toHaveLength(1);
   });
 
   test('a refused camera permission is explained, and nothing is picked', async () => {
@@ -353,6 +377,14 @@ describe('the lists', () => {
     await run(() => go.replace('MyPost'));
     await pass(FADE);
     expect(screen.queryByText('知道了')).toBeNull();
+  });
+
+  test('a row that was deleted without an answer is gone', async () => {
+    await openApp({ as: 'creator', at: () => go.push('MyPost') });
+    await press('知道了', FADE);
+    backend.faults.set('/course/delCourse', { never: true });
+    await press(screen.getAllByRole('button', { name: '删除' })[0]!, 21_000);
+    expect([toastText(), screen.queryByText('夜间骑行怎样被看见')]).toEqual(['删除失败', null]);
   });
 
   test('a second row can be deleted while the first is, but no row twice', async () => {

@@ -52,6 +52,17 @@ describe('distribution', () => {
     expect(screen.getByText('林小安')).toBeTruthy();
   });
 
+  test('a binding whose answer was lost shows the superior too', async () => {
+    await openApp({ as: 'enterprise', at: () => go.push('ShareMoney') });
+    await press('邀请码', 300);
+    type('好友的邀请码', 'Q10001');
+    backend.faults.set('/user/addInvitationCode', { never: true });
+    await press('确定', 21_000);
+    await press('先等等', 300);
+    await press('邀请码', 300);
+    expect(screen.getByText('林小安')).toBeTruthy();
+  });
+
   test('closing the period sheet keeps the chosen period', async () => {
     await openApp({ as: 'learner', at: () => go.push('IncomeDetail') });
     await press('收益明细', 300);

@@ -207,6 +207,17 @@ test('the night lock meets an app that returns to the front, and closes what was
   screen.getByText(/开放时间为次日6：00/);
 });
 
+test('a return to the app counts as one minute', async () => {
+  const listen = jest.mocked(AppState.addEventListener).mockClear();
+  await openTeenHome();
+  await pass(MINUTE - 1000);
+  // A phone's timers stand still in the background.
+  jest.setSystemTime(Date.now() + 5 * MINUTE);
+  await run(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  await pass(1000);
+  expect(reports()).toBe(2);
+});
+
 test('a launch advert that was tapped in teen mode doesn’t open when the mode ends', async () => {
   await startApp({ ...SECOND_START, USER_INFO: await recordOf(backend, ACCOUNTS.teen) });
   await press('广告', 20);

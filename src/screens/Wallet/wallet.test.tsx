@@ -18,6 +18,7 @@ import { alipay } from '@/platform/alipay';
 import { go } from '@/shell/go';
 
 const APPLY = '/user/withdraw/applyForWithdraw';
+const CASH_RECORDS = '/user/account/listPage';
 const FADE = 500;
 
 let backend: Backend;
@@ -93,14 +94,29 @@ describe('transfers', () => {
     shows('644.50');
   });
 
-  test('after a time-out the form shows what is left', async () => {
+  test('a late answer to "全部" keeps the amount that was typed meanwhile', async () => {
+    await openWallet('creator');
+    await press('转出', 20);
+    backend.faults.set('/user/account/getAccountByType', { late: 3000 });
+    await press('全部');
+    type('转出金额', '50');
+    await pass(3000);
+    expect(screen.getByDisplayValue('50')).toBeOnTheScreen();
+  });
+
+  test('after a time-out the form shows what is left, and a repetition moves nothing', async () => {
     await openWallet('creator');
     await press('转出', 20);
     type('转出金额', '200');
     backend.faults.set('/user/account/manageCoinAccountRolloff', { never: true });
-    await press('确认转出', 20_000);
+    await press('确认转出');
+    backend.faults.set(CASH_RECORDS, { status: 503, once: true });
+    await pass(20_000);
     expect(toastText()).toBe('转出失败');
     shows('最多可转出64.5元');
+    await press('确认转出');
+    expect(toastText()).toBe('转出成功');
+    expect(requestsTo('/user/account/manageCoinAccountRolloff')).toHaveLength(1);
   });
 
   test.each([
@@ -113,6 +129,7 @@ describe('transfers', () => {
       type(field, '200');
       backend.faults.set(path, { never: true });
       await press(button);
+      backend.faults.set(CASH_RECORDS, { status: 504 });
       backend.faults.set('/user/account/get*', { status: 504, once: true });
       await pass(20_000);
       expect(screen.getByRole('button', { name: button })).toBeDisabled();
@@ -159,16 +176,28 @@ describe('withdrawing', () => {
     expect(screen.queryByText('到账时间')).toBeNull();
   });
 
-  test('a time-out closes the password dialog and reads the figures again', async () => {
+  test('an unknown outcome closes the password dialog and reads the figures again', async () => {
     await previewWithdrawal('100');
     await press('确认提现', FADE);
     backend.faults.set(APPLY, { never: true });
     await pay('123456');
+    backend.faults.set(CASH_RECORDS, { status: 503 });
     await pass(20_000);
     expect(toastText()).toBe('提现失败');
     expect(screen.queryByText('完成')).toBeNull();
     shows('待提现经营收益金额：¥ 280');
     expect(requestsTo(APPLY)).toHaveLength(1);
+  });
+
+  test('one whose answer got lost ends on its receipt', async () => {
+    await previewWithdrawal('100');
+    await press('确认提现', FADE);
+    backend.faults.set(APPLY, { never: true });
+    await pay('123456');
+    await pass(20_000);
+    shows('提现申请已提交，请耐心等待', '90.50元');
+    await press('去交易记录查看进度>', 20);
+    shows('经营收益提现', '¥100.00');
   });
 
   test.each([{ late: 3000 }, { never: true }])(
@@ -305,6 +334,17 @@ test('a top-up from the income reloads the page and, on leaving, the wallet', as
   shows('72', '（可用¥312）', '预计到账6Quoricoin');
   await press('返回', FADE);
   shows('72.00', '312.00');
+});
+
+test('a top-up from the income whose answer got lost counts as made', async () => {
+  backend.records.users.find(({ userId }) => userId === '10002')!.hidden.paymentPwd = digest('123456');
+  await openApp({ as: 'creator', at: () => go.push('GoldCoin', {}) });
+  await press(screen.getByText(/经营收益账户/));
+  await press('立即充值', FADE);
+  backend.faults.set('/topUp/order/topUpPayNew', { never: true });
+  await pay('123456');
+  await pass(20_000);
+  expect(toastText()).toBe('充值成功');
 });
 
 test('an empty answer about the coins is a failure that can be retried, not a balance of 0', async () => {

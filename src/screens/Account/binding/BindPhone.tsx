@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { go } from '@/shell/go';
 import { AccountPage } from '../parts/AccountPage';
 import { Field, SubmitButton } from '../parts/fields';
+import { phoneDigits } from '../parts/rules';
 
 export default function BindPhone() {
   const [phone, setPhone] = useState('');
@@ -13,9 +14,8 @@ export default function BindPhone() {
       <Field
         placeholder="请输入手机号"
         inputMode="numeric"
-        maxLength={11}
         value={phone}
-        onChangeText={setPhone}
+        onChangeText={(text) => setPhone(phoneDigits(text))}
       />
       <SubmitButton
         title="下一步"

@@ -78,6 +78,7 @@ export default function Login() {
       return postThirdLogin({ thirdKey, thirdType: THIRD_TYPES[provider] });
     };
     return submit(call, {
+      key: String(Date.now()),
       requires: (answer) => needsPhone(answer) || answer.usersLoginInfo?.token,
       onSuccess: (answer) => needsPhone(answer) || onSuccess(answer.usersLoginInfo!),
       onSuccessIfMounted: (answer) =>
@@ -97,7 +98,8 @@ export default function Login() {
   const choose = (method: Method) => {
     if (method === 'password') return go.open('NewPwdLogin');
     if (method === 'code') return go.open('NewPhoneLogin');
-    if (submit.busy) return;
+    // A provider's app never answers if the user switches back by hand, so another choice replaces it.
+    if (submit.busy && !(pressed! in THIRD_TYPES)) return;
     // Apple and the carrier ask for consent themselves.
     if (method !== 'apple' && method !== 'oneClick' && !agreement.ticked) return toast('请先阅读并同意协议');
     setPressed(method);

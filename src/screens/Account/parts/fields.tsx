@@ -9,6 +9,7 @@ import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { Touch } from '@/shell/Touch';
 import { useOnMount } from '@/shell/useOnMount';
+import { phoneDigits } from './rules';
 import { type SmsOptions, useSmsCode } from './useSmsCode';
 
 interface FieldProps extends TextInputProps {
@@ -96,9 +97,8 @@ export const PhoneFields = ({ value, onChange, ...options }: PhoneFieldsProps & 
       placeholder="手机号"
       inputMode="numeric"
       autoComplete="tel"
-      maxLength={11}
       value={value.phone}
-      onChangeText={(phone) => onChange({ ...value, phone })}
+      onChangeText={(text) => onChange({ ...value, phone: phoneDigits(text) })}
     />
     <Field
       placeholder="验证码"
@@ -122,9 +122,8 @@ export function PhoneAndBoxes({ value, onChange }: PhoneFieldsProps) {
         inputMode="numeric"
         autoComplete="tel"
         autoFocus={Theme.isIOS}
-        maxLength={Theme.isIOS ? 11 : undefined}
         value={value.phone}
-        onChangeText={(phone) => onChange({ ...value, phone })}
+        onChangeText={(text) => onChange({ ...value, phone: phoneDigits(text) })}
         end={
           <CountDown
             ref={button}

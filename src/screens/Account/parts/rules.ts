@@ -1,3 +1,10 @@
+/** The digits of "+86 138 0000 0001", as keyboards suggest it; `maxLength` would cut off its end instead. */
+export const phoneDigits = (text: string) =>
+  text
+    .replace(/\D/g, '')
+    .replace(/^86(?=1\d{10}$)/, '')
+    .slice(0, 11);
+
 export function phoneProblem(phone: string) {
   if (!phone) return '请输入手机号';
   return phone.length === 11 ? undefined : '请输入正确手机号';

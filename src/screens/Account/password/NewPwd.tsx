@@ -2,6 +2,7 @@ import { colors } from '@/base/theme';
 import { track } from '@/platform/analytics';
 import { postUserForgetPwd } from '@/services/user';
 import { useParams } from '@/shell/go';
+import { fetchUserInfo, upIsPaymentPwd } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
 import { PasswordField, SubmitButton } from '../parts/fields';
@@ -23,6 +24,9 @@ export default function NewPwd() {
     return submit(() => postUserForgetPwd(body), {
       spinner: true,
       done: '修改成功',
+      // It may be the first one, and the next payment must ask for it.
+      onSuccess: () => isPayment && upIsPaymentPwd('1'),
+      onUnknownOutcome: fetchUserInfo,
       onSuccessIfMounted: leaveAccountPages,
     });
   };

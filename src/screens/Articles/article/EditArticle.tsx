@@ -7,7 +7,7 @@ import { STILL_UPLOADING, usePictureUpload } from '@/components/pictures/usePict
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
 import { Screen } from '@/components/Screen';
-import { getInformationDetails, getRecommendPublishDetail, postAddArticle } from '@/services/information';
+import { getInformationDetails, getRecommendPublishDetail } from '@/services/information';
 import type { Answer } from '@/services/request';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
@@ -17,6 +17,7 @@ import { decodeEntities, firstPicture, isBlankHtml } from '../editor/html';
 import { TitleInput } from '../editor/LimitedInput';
 import { NO_WRITING, useWriting, type Writing } from '../editor/useWriting';
 import { WhenLoaded } from '../editor/WhenLoaded';
+import { addArticles } from '../publishing/addArticles';
 import { articleRecord } from '../publishing/articleRecord';
 import { PICTURE_PURPOSE } from '../publishing/CoverField';
 import { DRAFT_QUESTION } from '../publishing/dialogs';
@@ -57,14 +58,15 @@ function ArticleEditor({ initial }: { initial: Writing }) {
       keepWriting();
       return toast(INCOMPLETE);
     }
+    const text = writing.read();
     const draft = articleRecord({
-      ...writing.read(),
+      ...text,
       labelName: '',
       templateType: 0,
       platformPicUrlList: [],
       userIP: '',
     });
-    void submit(() => postAddArticle({ publishArticleList: [draft] }), {
+    void submit(() => addArticles(text.title, draft), {
       spinner: true,
       done: '保存成功',
       ...RELOAD_LISTS,

@@ -6,12 +6,13 @@ import { AuditStatus } from '@/components/publications/audit';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { FormSection } from '@/components/publishing/fields';
 import { Screen } from '@/components/Screen';
-import { postAddArticle, postUpdateArticle } from '@/services/information';
+import { postUpdateArticle } from '@/services/information';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { useSubmit } from '@/shell/useSubmit';
 import { Form } from '../editor/Form';
+import { addArticles } from '../publishing/addArticles';
 import { articleRecord } from '../publishing/articleRecord';
 import { CoverField, useCoverUpload } from '../publishing/CoverField';
 import { coverList, coversOf } from '../publishing/covers';
@@ -67,14 +68,12 @@ function Settings() {
     };
     // Only a draft is replaced: the editor also opens other people's articles.
     const send = () =>
-      source === '草稿箱'
-        ? postUpdateArticle({ ...record, informationId: id })
-        : postAddArticle({ publishArticleList: [record] });
+      source === '草稿箱' ? postUpdateArticle({ ...record, informationId: id }) : addArticles(title, record);
     void submit(send, forReview('SendArticle', 'EditArticle'));
   };
 
   const save = () =>
-    void submit(() => postAddArticle({ publishArticleList: [draft] }), {
+    void submit(() => addArticles(title, draft), {
       spinner: true,
       done: '保存成功',
       ...RELOAD_LISTS,

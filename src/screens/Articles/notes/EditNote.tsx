@@ -20,7 +20,7 @@ import { NoteFields } from './NoteFields';
 import type { ShareCardProps } from './NoteShareCard';
 import type { ShareMenuProps } from './NoteShareMenu';
 import { useNote } from './useNote';
-import { closingSave, unsavedText, useSaveOnLeave } from './useSaveOnLeave';
+import { closingSave, unsavedNote, useSaveOnLeave } from './useSaveOnLeave';
 
 const TITLE = '我的笔记';
 const COURSE = '1';
@@ -48,7 +48,7 @@ function NoteEditor({ stored }: { stored?: NoteDetail }) {
   // A course's note keeps its course when it is opened from the list of all notes.
   const target = stored?.goodsId ? { id: params.id, goodsId: stored.goodsId, goodsType: COURSE } : params;
   const storedText = { title: stored?.noteTitle ?? '', content: stored?.noteContent ?? '' };
-  const note = useNote(target, storedText, unsavedText(userId, target));
+  const note = useNote(target, storedText, unsavedNote(userId, target));
   useSaveOnLeave(userId, target, note);
 
   // The QR code and the course are known only once the note exists.
@@ -60,24 +60,26 @@ function NoteEditor({ stored }: { stored?: NoteDetail }) {
     menu.current?.show();
     void loadDetail();
   };
-  const publish = () => {
-    if (!passes('creator')) return;
-    const course = { goodsId: detail?.goodsId ?? '', goodsName: detail?.goodsName ?? '' };
-    go.open('MineRelatedCourses', { ...note.writing.read(), ...course, id: note.saver.id() });
-  };
-  const showCard = () => {
-    const show = (loaded: NoteDetail) => {
-      setDetail(loaded);
-      card.current?.show(note.writing.read());
-    };
-    if (detail) show(detail);
+  const withDetail = (next: (loaded: NoteDetail) => void) => {
+    if (detail) next(detail);
     else
       void submit(() => getNoteDetail(note.saver.id()), {
         spinner: true,
         requires: ({ id }) => id,
-        onSuccessIfMounted: show,
+        onSuccessIfMounted: (loaded) => {
+          setDetail(loaded);
+          next(loaded);
+        },
       });
   };
+  const publish = () => {
+    if (!passes('creator')) return;
+    withDetail(({ goodsId, goodsName }) => {
+      const course = { goodsId: goodsId ?? '', goodsName: goodsName ?? '' };
+      go.open('MineRelatedCourses', { ...note.writing.read(), ...course, id: note.saver.id() });
+    });
+  };
+  const showCard = () => withDetail(() => card.current?.show(note.writing.read()));
 
   const share = <IconButton label="分享" icon={images.base.share_icon} onPress={() => note.save(showMenu)} />;
   const course = !!detail?.goodsName && (

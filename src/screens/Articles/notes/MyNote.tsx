@@ -68,6 +68,7 @@ export default function MyNote() {
     void submit(() => getNoteDel(selection.ids.join(',')), {
       done: '删除成功',
       onSuccess: () => emit('reload'),
+      onUnknownOutcome: () => emit('reload'),
       onSuccessIfMounted: selection.clear,
     });
   };

@@ -106,6 +106,46 @@ describe('a note is saved exactly once', () => {
     expect(notesTitled('新笔记')).toMatchObject([{ noteContent: '补充的内容' }]);
   });
 
+  test('when a stored add gets no answer, and the text that followed waits for the network', async () => {
+    await openNotes();
+    await press('写笔记', 20);
+    write('新笔记', '内容');
+    backend.faults.set(`${NOTE}/add`, { never: true, once: true });
+    await press('分享', 21_000);
+    type(CONTENT, '补充的内容');
+    backend.faults.set(`${NOTE}/*`, { status: 503 });
+    await back();
+    backend.faults.clear();
+    await press('写笔记', 20);
+    await back();
+    expect(notesTitled('新笔记')).toMatchObject([{ noteContent: '补充的内容' }]);
+  });
+
+  test('when its save fails only after another new note was begun', async () => {
+    await openNotes();
+    await press('写笔记', 20);
+    write('第一篇', '别丢了');
+    backend.faults.set(`${NOTE}/add`, { status: 500, late: 3000, once: true });
+    await back();
+    await press('写笔记', 3000);
+    write('第二篇', '内容');
+    await back();
+    await press('写笔记', 20);
+    expect(screen.getByDisplayValue('别丢了')).toBeTruthy();
+  });
+
+  test('when a change that got no answer is taken back', async () => {
+    await openNotes();
+    await press(COURSE_NOTE, 20);
+    const { value } = screen.getByPlaceholderText(CONTENT).props;
+    type(CONTENT, '试试');
+    backend.faults.set(`${NOTE}/update`, { never: true, once: true });
+    await press('分享', 21_000);
+    type(CONTENT, value);
+    await back();
+    expect(notesTitled(COURSE_NOTE)).toMatchObject([{ noteContent: value }]);
+  });
+
   test('when it is reopened before its save has failed', async () => {
     await openNotes();
     await press(COURSE_NOTE, 20);
@@ -162,6 +202,16 @@ test('the share card opens only with its QR code', async () => {
   await press('分享', 300);
   await press('分享给好友', 300);
   expect([toastText(), screen.queryByText('微信好友')]).toEqual(['稍后再试', null]);
+});
+
+test("a course's new note is published about that course, however late its details are", async () => {
+  await openApp({ as: 'creator', at: () => go.push('EditNote', { goodsId: '2101', goodsType: '1' }) });
+  write('标题', '内容');
+  backend.faults.set(`${NOTE}/detail`, { late: 3000 });
+  await press('分享', 300);
+  await press('分享到看点', 3000);
+  expect(go.current()).toBe('MineRelatedCourses');
+  expect(screen.queryByText('+添加课程')).toBeNull();
 });
 
 test('notes are deleted in the order of their selection', async () => {

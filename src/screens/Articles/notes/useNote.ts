@@ -4,12 +4,18 @@ import { emit } from '@/base/events';
 import { toast } from '@/shell/feedback';
 import { useSubmit } from '@/shell/useSubmit';
 import { isFilled, NO_WRITING, useWriting, type Writing } from '../editor/useWriting';
-import { createNoteSaver, type NoteTarget } from './noteSaver';
+import { createNoteSaver, type NoteSaver, type NoteTarget } from './noteSaver';
 
-/** The text of a note and its saving. `stored` is what the server has; `unsaved` is the text of a failed save. */
-export function useNote(target: NoteTarget, stored = NO_WRITING, unsaved?: Writing) {
-  const [saver] = useState(() => createNoteSaver(target, stored, unsaved));
-  const writing = useWriting(unsaved ?? stored);
+/** What a failed save leaves. Its saver knows what may have been stored all the same. */
+export interface Unsaved {
+  text: Writing;
+  saver: NoteSaver;
+}
+
+/** The text of a note and its saving. `stored` is what the server has. */
+export function useNote(target: NoteTarget, stored = NO_WRITING, unsaved?: Unsaved) {
+  const [saver] = useState(() => unsaved?.saver ?? createNoteSaver(target, stored));
+  const writing = useWriting(unsaved?.text ?? stored);
   const submit = useSubmit();
 
   /** Saves under the spinner, then goes on with the note's id. */

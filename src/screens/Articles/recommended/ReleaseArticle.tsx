@@ -9,7 +9,6 @@ import { relatedIds, type RelatedKind, relatedOf } from '@/components/publishing
 import { RelatedPickerModal } from '@/components/publishing/sheets';
 import { Screen } from '@/components/Screen';
 import type { RecommendedArticle } from '@/services/articles';
-import { postAddArticle } from '@/services/information';
 import { toast } from '@/shell/feedback';
 import { useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -17,6 +16,7 @@ import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useSubmit } from '@/shell/useSubmit';
 import { Form } from '../editor/Form';
+import { addArticles } from '../publishing/addArticles';
 import { articleRecord } from '../publishing/articleRecord';
 import { CoverField, useCoverUpload } from '../publishing/CoverField';
 import { coverList, coversOf } from '../publishing/covers';
@@ -72,7 +72,7 @@ function Batch({ articles }: { articles: RecommendedArticle[] }) {
     else if (faulty) toast('请上传封面');
     else
       void submit(
-        () => postAddArticle({ publishArticleList: records }),
+        () => addArticles(cards[0]!.title, ...records),
         forReview('ReleaseArticle', 'SendRecommended'),
       );
   };

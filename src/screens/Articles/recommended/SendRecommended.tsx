@@ -10,6 +10,8 @@ import { getAiUpdateSurplusNum } from '@/services/user';
 import { Answered } from '@/shell/Answered';
 import { useClose } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { dataOrThrow } from '@/shell/pageOf';
+import { sendOnce } from '@/shell/sendOnce';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { articleRecord } from '../publishing/articleRecord';
@@ -38,7 +40,7 @@ function Recommendations() {
       isOriginal: 0,
       isAiUpdate: 1,
     });
-    void submit(() => postAddArticle({ publishArticleList: [record] }), {
+    void submit(() => sendOnce(postAddArticle, { publishArticleList: [record] }, readUsed), {
       spinner: true,
       ...RELOAD_LISTS,
       onSuccessIfMounted: () => rewriting.current?.show(),
@@ -69,6 +71,9 @@ function Recommendations() {
     </Screen>
   );
 }
+
+/** Each rewrite counts. */
+const readUsed = async () => (await dataOrThrow(getAiUpdateSurplusNum())).usedNum;
 
 /** Articles that a creator may repost, edit or have rewritten. */
 export default function SendRecommended() {

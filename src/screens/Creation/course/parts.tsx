@@ -25,7 +25,12 @@ interface LoaderProps {
 
 /** Shows a form only once its course has loaded, so that an empty form can't be saved over it. */
 export function CourseLoader({ courseId, children }: LoaderProps) {
-  const course = useAnswer(() => getDetailsNew(courseId, ''), { key: courseId, enabled: !!courseId });
+  const course = useAnswer(() => getDetailsNew(courseId, ''), {
+    key: courseId,
+    enabled: !!courseId,
+    // Unlike its name, every draft has it.
+    requires: (stored) => stored.chargeType,
+  });
   return (
     <CreatorsOnly title={TITLE}>
       <Screen title={TITLE}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import { AuditStatus } from '@/components/publications/audit';
+import { newestNamed } from '@/components/publications/kinds';
 import { getApiProtocol, PROTOCOL_TYPE } from '@/services/basics';
 import {
   type CourseDetail,
@@ -10,6 +11,7 @@ import {
   postCourseAddCourse,
 } from '@/services/course';
 import { go } from '@/shell/go';
+import { sendOnce } from '@/shell/sendOnce';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 
@@ -64,7 +66,8 @@ export function useCourseForm({ stored, toCode, reloadsLists = true }: Options) 
       chargeType,
       ...more,
     };
-    void submit(() => (stored ? getUpdateCourse(record) : postCourseAddCourse(record)), {
+    const add = () => sendOnce(postCourseAddCourse, record, newestNamed('course', record.courseName));
+    void submit(() => (stored ? getUpdateCourse(record) : add()), {
       spinner: true,
       done: `${verb}成功`,
       failed: `${verb}失败`,

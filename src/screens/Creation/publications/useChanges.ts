@@ -5,12 +5,15 @@ import { getUpdateHideStatus } from '@/services/information';
 import type { PublicationRow } from '@/services/publication';
 import { useSubmit } from '@/shell/useSubmit';
 
+const reload = () => emit('ChangeRefresh');
+
 const optionsOf = (verb: '设置' | '删除', kind: Kind, row: PublicationRow) => ({
   key: `${verb} ${kind} ${idOf(row)}`,
   done: `${verb}成功`,
   refused: `${verb}失败`,
   failed: `${verb}失败`,
-  onSuccess: () => emit('ChangeRefresh'),
+  onSuccess: reload,
+  onUnknownOutcome: reload,
 });
 
 /** The requests that change a publication from its row. */

@@ -257,6 +257,17 @@ describe('questions', () => {
     expect(screen.queryByRole('button', { name: '提交', disabled: false })).toBeNull();
   });
 
+  test('a quiz whose answer got lost shows as answered', async () => {
+    await read('3001', 'learner');
+    await press('A、泼一勺水', 300);
+    await press('B、关掉灶具阀门', 300);
+    await press('A、锅盖', 300);
+    type('输入答案', '119');
+    backend.faults.set('/activ/manage/userAnswer', { never: true });
+    await press('提交', 20_000);
+    expect(submit()).toHaveAccessibleName('已作答');
+  });
+
   test('a quiz whose score is missing says so', async () => {
     changeAnswer('/userAnswer', () => null);
     await read('3001', 'learner');

@@ -125,7 +125,8 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
         </View>
         <View
           style={styles.body}
-          onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && setBodyReady(true)}
+          // Until it has loaded, the body is 1 high, rounded up to whole pixels.
+          onLayout={({ nativeEvent }) => nativeEvent.layout.height > 2 && setBodyReady(true)}
         >
           <AutoHeightWebView size={17} content={content ?? ''} onLoadEnd={() => setBodyReady(true)} />
         </View>

@@ -151,8 +151,8 @@ export function Questions({ id, onScored }: Props) {
   const send = async () => {
     const questionList = questions.map((question) => ({ ...question, answer: true }));
     const sent = await postActivManageUserAnswer({ questionList, questionTemplateId, openTime, contentType });
-    // Awaited, so that the button stays locked until the set shows as answered.
-    if (sent.returnCode === '0000') await answer.reload();
+    // Awaited, so that the button stays locked until the set shows as answered. A refusal may mean that it already was.
+    await answer.reload();
     return sent;
   };
   const press = () => {
@@ -160,6 +160,7 @@ export function Questions({ id, onScored }: Props) {
       void submit(send, {
         requires: isQuiz(set) ? ({ score }) => score != null : undefined,
         onSuccessIfMounted: (score) => isQuiz(set) && onScored(score),
+        onUnknownOutcome: () => void answer.reload(),
       });
   };
 

@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
+import { loginToken } from '@/base/session';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Arrow } from '@/components/Arrow';
 import { SignRuleModal } from '@/components/dialogs/cards/cards';
@@ -37,6 +39,14 @@ export default function Signin() {
     void state.reload();
     void awards.reload();
   };
+  // An app that stays open overnight would go on showing yesterday's "已签到".
+  const reloadOnReturn = useEffectEvent(() => {
+    if (loginToken()) reload();
+  });
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (now) => now === 'active' && reloadOnReturn());
+    return () => listener.remove();
+  }, []);
   const signIn = () =>
     submit(getAddSignIn, {
       done: '签到成功',

@@ -10,6 +10,7 @@ import {
   withBackend,
 } from '@test/app';
 import { screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { go } from '@/shell/go';
 import { addMonths, monthGrid } from './month';
 
@@ -35,6 +36,17 @@ test('signing in extends the streak, pays the task and earns the award, once', a
 
   await press('签到记录', 300);
   screen.getByText('您已经连续签到7天');
+});
+
+test('an app that was open overnight offers the new day’s sign-in', async () => {
+  const listen = jest.mocked(AppState.addEventListener).mockClear();
+  backend.faults.set('/user/task/completePopup', { nullData: true });
+  await open();
+  await press('立即签到');
+  screen.getByText('已签到');
+  jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  await run(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
+  screen.getByText('立即签到');
 });
 
 test('no popup opens over another screen', async () => {

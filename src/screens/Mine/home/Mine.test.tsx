@@ -111,6 +111,15 @@ test('a redeem code gives its package once', async () => {
   );
 });
 
+test('a code whose answer got lost counts as redeemed', async () => {
+  await openMine();
+  backend.faults.set('/combo/exchangeCombo', { never: true });
+  await press('兑换码', 300);
+  type('请输入兑换码', 'SAFE2024');
+  await press('完成', 20_000);
+  expect(toastText()).toBe('兑换成功');
+});
+
 test('a dialog covers the tab bar, hides while another tab is shown, and ends with the login', async () => {
   const field = () => screen.queryByPlaceholderText('请输入兑换码');
   await openMine();

@@ -1,8 +1,13 @@
 import { useRef } from 'react';
 import { ExchangeModal } from '@/components/dialogs/entry/entries';
 import { getExchangeCombo } from '@/services/combo';
+import { getMyGoodsListPage } from '@/services/goods';
 import type { Dialog } from '@/shell/Overlay';
+import { pageOf } from '@/shell/pageOf';
+import { sendOnce } from '@/shell/sendOnce';
 import { useSubmit } from '@/shell/useSubmit';
+
+const readOwned = async () => (await pageOf(getMyGoodsListPage(10, 1, ''))).map(({ goodsId }) => goodsId);
 
 /** Redeeming a package code. The screen renders `dialog` last. */
 export function useRedeem(onSubmit?: () => void) {
@@ -10,7 +15,7 @@ export function useRedeem(onSubmit?: () => void) {
   const submit = useSubmit();
   const redeem = (code: string) => {
     onSubmit?.();
-    void submit(() => getExchangeCombo(code), { key: code, done: '兑换成功' });
+    void submit(() => sendOnce(getExchangeCombo, code, readOwned), { key: code, done: '兑换成功' });
   };
   return { open: () => entry.current?.show(), dialog: <ExchangeModal ref={entry} successBtn={redeem} /> };
 }

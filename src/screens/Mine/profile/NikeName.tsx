@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
-import { colors, layout } from '@/base/theme';
+import { colors, layout, Theme } from '@/base/theme';
 import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { useClose, useParams } from '@/shell/go';
@@ -12,12 +12,14 @@ import { Touch } from '@/shell/Touch';
 import { user } from '@/shell/user';
 import { storedProfile, useSaveProfile } from './profile';
 
+const LONGEST = 15;
+
 export default function NikeName() {
   const { obj } = useParams<'NikeName'>();
   const [nickname, setNickname] = useState(obj?.nickname ?? user('nickname'));
   const { save, busy } = useSaveProfile();
   const close = useClose();
-  const isValid = nickname.length >= 2;
+  const isValid = nickname.length >= 2 && nickname.length <= LONGEST;
 
   const send = () =>
     save(
@@ -31,7 +33,8 @@ export default function NikeName() {
         <View style={styles.field}>
           <TextInput
             placeholder="请输入昵称"
-            maxLength={15}
+            // iOS counts pinyin that is still being composed, and cuts it off.
+            maxLength={Theme.isIOS ? undefined : LONGEST}
             value={nickname}
             style={styles.input}
             onChangeText={setNickname}

@@ -108,8 +108,11 @@ function Form() {
 }
 
 export default function Personal() {
-  // After a login on top of this screen, the form must not save the values from before it.
-  return <Form key={useUser('userId')} />;
+  const userId = useUser('userId');
+  const [owner, setOwner] = useState(userId);
+  // The form must not save another user's values, but keeps its edits while its own user signs in again.
+  if (userId && userId !== owner) setOwner(userId);
+  return <Form key={owner} />;
 }
 
 const styles = StyleSheet.create({

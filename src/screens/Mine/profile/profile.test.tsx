@@ -12,7 +12,9 @@ import {
 } from '@test/app';
 import { withMedia } from '@test/media';
 import { screen } from '@testing-library/react-native';
+import { clearUser, useSession } from '@/base/session';
 import { go } from '@/shell/go';
+import { updateUserInfo } from '@/shell/user';
 import { birthdayFields } from './profile';
 
 let backend: Backend;
@@ -58,6 +60,18 @@ test('a nickname carries the unsaved edits, and stays although the refresh fails
   expect(requestsTo('/user/update').map(({ body }) => body)).toMatchObject([saved, saved]);
   expect(requestsTo('/user/task/completePopup')).toMatchObject([{ query: { taskType: '2' } }]);
   expect(go.current()).toBe('Personal');
+});
+
+test('unsaved edits wait while their user signs in again', async () => {
+  await openApp({ as: 'learner', at: () => go.push('Personal') });
+  await press(/所在地区/, 300);
+  await press('北京市');
+  await press('关闭', 300);
+  const { record } = useSession.getState();
+  await run(clearUser);
+  await run(() => updateUserInfo(record!));
+  await press('完成');
+  expect(requestsTo('/user/update')[0]!.body).toMatchObject({ province: '北京市' });
 });
 
 test('the own homepage shows a new nickname', async () => {

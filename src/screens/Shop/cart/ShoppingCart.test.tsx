@@ -11,6 +11,7 @@ import {
   withBackend,
 } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { digest } from '@/base/digest';
 import { go } from '@/shell/go';
 
 const CART = '/sp/cart/details';
@@ -75,6 +76,27 @@ test('a payment that succeeds after leaving says so', async () => {
   expect(toastText()).toBe('支付成功');
 });
 
+test('a payment that is found late leaves the purchase order open that was begun meanwhile', async () => {
+  backend.records.users.find(({ userId }) => userId === '10003')!.hidden.paymentPwd = digest('123456');
+  await openCart('enterprise', '5016');
+  await press('结算 (1)', 500);
+  await press('立即支付', 300);
+  backend.faults.set('/goods/order/comboPay', { never: true });
+  backend.faults.set('/goods/order/listPage', { late: 15_000 });
+  type('支付密码', '123456');
+  await press('完成', 300);
+  await pass(20_000);
+  await press('关闭', 300);
+  await check('仓储物流安全');
+  await press('结算 (1)', 300);
+  type('订单金额', '900');
+  await press('确定', 300);
+  await press('确定', 300);
+  await pass(15_000);
+  expect(toastText()).toMatch('已支付成功');
+  expect(stack().at(-1)).toBe('ConfirmOrder');
+});
+
 test('the old total goes when the new one could not be read', async () => {
   await openCart('learner', '5014');
   expect(screen.getAllByText('28.8')).toHaveLength(2);
@@ -105,7 +127,7 @@ test('a selection in both sections is settled separately, counting the selected 
   await press('去支付', 500);
   expect(backend.records.orders.at(-1)).toMatchObject({
     lines: [{ comboId: '5016', count: 3 }],
-    payable: 2470,
+    payable: 2400,
   });
 });
 
@@ -123,7 +145,7 @@ test('a line that the server has dropped leaves the selection; deleting empties 
 test('a package in both sections is priced by the lines that are selected', async () => {
   backend.records.cartLines.push({ scId: '6599', userId: '10003', comboId: '5016', count: 5, payType: '1' });
   await openCart('enterprise', '5016');
-  expect(screen.getByText('64.7')).toBeOnTheScreen();
+  expect(screen.getByText('64')).toBeOnTheScreen();
   await check('赠送课程');
   expect(screen.getByText('40')).toBeOnTheScreen();
   await check('赠送课程');

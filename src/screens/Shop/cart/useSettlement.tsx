@@ -7,6 +7,7 @@ import { hasRight } from '@/shell/access';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
+import { usePresence } from '@/shell/usePresence';
 import { isOrganisation, user } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 import { idOf, purchaseOrderLine, selectedOf } from './selection';
@@ -26,9 +27,11 @@ export function useSettlement(cart: Cart) {
   const sheet = useRef<Dialog>(null);
   const orderSheet = useRef<Dialog<OrderAmountArgs>>(null);
   const submit = useSubmit();
+  const { isFocused } = usePresence();
   const checkout = useCoinCheckout({
     silent: true,
-    onPaidIfMounted: () => go.replace('PaymentResult', { type: 2 }),
+    // A payment that is found late must not replace the purchase order begun meanwhile.
+    onPaidIfMounted: () => isFocused() && go.replace('PaymentResult', { type: 2 }),
   });
   const enterprise = selectedOf(cart.selection, cart.enterprise);
   const gifts = selectedOf(cart.selection, cart.gifts);

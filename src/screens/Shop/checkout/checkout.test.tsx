@@ -187,6 +187,20 @@ describe('paying', () => {
       },
     );
 
+    test('is still looked for after a second try was refused, as the first may arrive later', async () => {
+      await loseAnswer({ status: 503 });
+      await press('立即支付', 300);
+      await enter('654321');
+      expect(toastText()).toBe('支付密码错误');
+      backend.records.orders.at(-1)!.status = 2;
+      await press('关闭', 300);
+      await press('关闭', 300);
+      await press('增加数量', 300);
+      await press('提交订单', 500);
+      expect(requestsTo(ORDER)).toHaveLength(1);
+      expect(stack().at(-1)).toBe('PaymentResult');
+    });
+
     test('stops a cart that holds the package once, and a look-up without orders proves nothing', async () => {
       await loseAnswer({ never: true }, { comboId: '5014' });
       await run(() => go.replace('ShoppingCart', { ids: '5014,5018' }));
@@ -459,6 +473,18 @@ describe('orders', () => {
     await pass(300);
     await run(go.back);
     expect(screen.getByText('已完成')).toBeOnTheScreen();
+  });
+
+  test('a purchase made above the list shows in it', async () => {
+    await openOrders();
+    const orders = screen.getAllByText(/^订单号/).length;
+    await run(confirm);
+    await press('提交订单', 500);
+    await press('立即支付', 300);
+    await enter('123456');
+    await run(go.back);
+    await pass(300);
+    expect(screen.getAllByText(/^订单号/)).toHaveLength(orders + 1);
   });
 
   test('without the right to order, the list refuses to pay', async () => {

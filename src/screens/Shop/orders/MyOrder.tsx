@@ -37,7 +37,7 @@ export default function MyOrder() {
     reloadOn: ['orderNumber'],
     keepOnError: true,
   });
-  const checkout = useCoinCheckout({ onPaid: reloadLists, onNotPaid: unpaid.reload });
+  const checkout = useCoinCheckout({ onNotPaid: unpaid.reload });
   const cancel = useCancelOrder(reloadLists);
   useOnLeave(() => emit('NewsRefresh'));
 

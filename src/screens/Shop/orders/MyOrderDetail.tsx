@@ -39,7 +39,7 @@ export default function MyOrderDetail() {
     callBack?.();
     void answer.reload();
   };
-  const checkout = useCoinCheckout({ onPaid: onChange });
+  const checkout = useCoinCheckout();
   const cancel = useCancelOrder(onChange);
 
   const order = answer.value;

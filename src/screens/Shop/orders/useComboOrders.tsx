@@ -13,7 +13,7 @@ const reloadList = () => emit('ordersChanged');
 
 /** The older list of package orders. Its `dialogs` go last in the screen, so that they also cover a tab bar. */
 export function useComboOrders() {
-  const { start, dialogs } = useCoinCheckout({ onPaid: reloadList });
+  const { start, dialogs } = useCoinCheckout();
   const cancel = useCancelOrder(reloadList);
   const list = (
     <AutoFlatList

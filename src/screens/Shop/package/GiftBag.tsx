@@ -43,6 +43,7 @@ export default function GiftBag() {
     const mark = (row: PackageCourse) =>
       row.courseId === courseId ? { ...row, isCollect: Number(collects) } : row;
     void submit(() => postCollectAdd({ collectType: '1', objId: courseId, type: collects ? 1 : 2 }), {
+      key: String(courseId),
       done: collects ? '收藏成功' : '取消成功',
       onSuccessIfMounted: () =>
         courses.update((old) => ({ ...old, electiveList: old.electiveList?.map(mark) })),

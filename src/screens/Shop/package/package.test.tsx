@@ -297,6 +297,17 @@ test('a gift package’s course is collected from its menu', async () => {
   expect(requestsTo('/collect/add')).toHaveLength(2);
 });
 
+test('a slow collect in a gift package does not swallow the next', async () => {
+  await openApp({ as: 'learner', at: () => go.open('GiftBag', { comboId: '5017' }) });
+  backend.faults.set('/collect/add', { late: 3000 });
+  for (const more of screen.getAllByLabelText(/的更多操作$/).slice(0, 2)) {
+    await press(more, 300);
+    await press('收藏', 300);
+  }
+  await pass(3000);
+  expect(requestsTo('/collect/add')).toHaveLength(2);
+});
+
 describe('the elective pickers', () => {
   const choose = (comboId: string, purchase: Routes['ChooseCourse']['type'], callBack?: () => void) =>
     openApp({

@@ -24,8 +24,12 @@ export function useUsageLock() {
     /** The pages that were open when use was last allowed. */
     let allowedPages: string[] = [];
     let reportedAt = 0;
+    let timer: ReturnType<typeof setInterval>;
     const report = async () => {
       reportedAt = Date.now();
+      // Restarted, because on the return to the app Android also runs the timer that fell due meanwhile.
+      clearInterval(timer);
+      timer = setInterval(tick, INTERVAL);
       const answer = await reportUse().catch(() => undefined);
       if (answer?.returnCode === '0000') allowedPages = go.openKeys();
       const text = LOCK_TEXTS[answer?.returnCode ?? ''];
@@ -34,10 +38,10 @@ export function useUsageLock() {
       // Only a course that began within the limits plays on.
       if (!go.openKeys().every((key) => allowedPages.includes(key))) closeCourse();
     };
-    void report();
-    const timer = setInterval(() => {
+    const tick = () => {
       if (!['background', 'inactive'].includes(AppState.currentState)) void report();
-    }, INTERVAL);
+    };
+    void report();
     const listener = AppState.addEventListener('change', (state) => {
       // A short look at another app doesn't count as another minute.
       if (state !== 'active' || Date.now() - reportedAt < INTERVAL) return;

@@ -1,7 +1,8 @@
 import { type Code, isOneOf, sameCode } from '@/base/codes';
 import type { Amount } from '@/base/money';
-import type { AccountRecord } from '@/services/userAccount';
+import { type AccountRecord, getUserAccountListPage } from '@/services/userAccount';
 import { go } from '@/shell/go';
+import { pageOf } from '@/shell/pageOf';
 
 /** The `operationType`s that are treated specially. */
 export const OPERATION = {
@@ -11,6 +12,13 @@ export const OPERATION = {
   withdrawal: 6,
   withdrawalReturned: 12,
   otherWithdrawal: 13,
+};
+
+/** For `sendOnce`: reads the number of the newest cash order of this kind, empty if there is none. */
+export const newestOrderNo = async (operation: number) => {
+  const records = await pageOf(getUserAccountListPage(10, 1));
+  const newest = records.find(({ operationType }) => sameCode(operationType, operation));
+  return String(newest?.objId ?? newest?.orderNo ?? '');
 };
 
 export const signedAmount = (direction: Code, money: Amount) =>

@@ -11,11 +11,13 @@ import {
 import { toast } from '@/shell/feedback';
 import { useClose, useParams } from '@/shell/go';
 import { mapData } from '@/shell/mapData';
+import { sendOnce } from '@/shell/sendOnce';
 import { useSubmit } from '@/shell/useSubmit';
 import { type AmountLabels, AmountPanel } from '../parts/AmountPanel';
 import { exchangeProblem, transferOutProblem } from '../parts/amountRules';
 import { useBalances } from '../parts/balances';
 import { MainButton, RetryPanel, WalletPage } from '../parts/WalletPage';
+import { newestOrderNo, OPERATION } from '../records/records';
 
 /** A way to move money between two of the user's accounts. */
 interface Move {
@@ -25,6 +27,8 @@ interface Move {
   spinnerOnAll?: boolean;
   problemOf: (text: string) => string | undefined;
   send: (money: string) => Promise<Answer>;
+  /** The kind of its records. */
+  operation: number;
   done: string;
   failed?: string;
 }
@@ -33,6 +37,7 @@ export const COINS_TO_INCOME: Move = {
   readAvailable: () => getAccountByType(ACCOUNT_TYPE.earnedCoins),
   problemOf: transferOutProblem,
   send: getManageCoinAccountRolloff,
+  operation: OPERATION.transferOut,
   done: '转出成功',
   failed: '转出失败',
 };
@@ -42,6 +47,7 @@ export const CASH_TO_COINS: Move = {
   spinnerOnAll: true,
   problemOf: exchangeProblem,
   send: getBalanceToCoin,
+  operation: OPERATION.exchange,
   done: '兑换成功',
 };
 
@@ -67,13 +73,15 @@ export function MoveMoney({ title, heading, label, coin, button, children, ...mo
       spinner: move.spinnerOnAll,
       keepKeyboard: true,
       requires: ({ amount }) => amount != null,
-      onSuccessIfMounted: (balance) => setMoney(String(balance?.amount)),
+      // What was typed meanwhile stays.
+      onSuccessIfMounted: (balance) =>
+        setMoney((typed) => (typed === money ? String(balance?.amount) : typed)),
     });
 
   const send = () => {
     const problem = move.problemOf(money);
     if (problem) return toast(problem);
-    return submit(() => move.send(money), {
+    return submit(() => sendOnce(move.send, money, () => newestOrderNo(move.operation)), {
       spinner: true,
       done: move.done,
       failed: move.failed,

@@ -12,6 +12,7 @@ import { postApplyForWithdraw, postCalculateFee, type WithdrawFeePreview } from 
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { sendOnce } from '@/shell/sendOnce';
 import { useAnswer } from '@/shell/useAnswer';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
@@ -21,6 +22,7 @@ import { AmountPanel } from '../parts/AmountPanel';
 import { withdrawalProblem } from '../parts/amountRules';
 import { useBalances } from '../parts/balances';
 import { MainButton, Note, RetryPanel, WalletPage } from '../parts/WalletPage';
+import { newestOrderNo, OPERATION } from '../records/records';
 
 const WITHDRAWAL_TIPS = '8';
 
@@ -62,30 +64,32 @@ export default function Withdrawal() {
   const withdraw = () => {
     if (!card || !preview) return;
     const { payAmount, receivedAmount, feeRate, fee } = preview;
-    password.ask(
-      (paymentPwd) =>
-        postApplyForWithdraw({ userBankId: card.id, paymentPwd, payAmount, receivedAmount, feeRate, fee }),
-      {
-        failed: '提现失败',
-        requires: ({ payNo }) => payNo,
-        onSuccess: () => {
-          emit('withdrawalSent');
-          if (!isMounted()) toast('提现申请已提交，请耐心等待');
-        },
-        onSuccessIfMounted: ({ info, payNo, receiveAmount }) =>
-          go.replace('ResultDetail', {
-            info,
-            orderNo: payNo,
-            receiveAmount,
-            bankName: card.bankName,
-            bankNo: lastFour(card.bankNo),
-          }),
-        onUnknownOutcome: () => {
-          figures.invalidate();
-          emit('withdrawalSent');
-        },
+    const form = { userBankId: card.id, payAmount, receivedAmount, feeRate, fee };
+    const findReceipt = async () => ({
+      info: '',
+      payNo: await newestOrderNo(OPERATION.withdrawal),
+      receiveAmount: receivedAmount,
+    });
+    password.ask((paymentPwd) => sendOnce(postApplyForWithdraw, { ...form, paymentPwd }, findReceipt), {
+      failed: '提现失败',
+      requires: ({ payNo }) => payNo,
+      onSuccess: () => {
+        emit('withdrawalSent');
+        if (!isMounted()) toast('提现申请已提交，请耐心等待');
       },
-    );
+      onSuccessIfMounted: ({ info, payNo, receiveAmount }) =>
+        go.replace('ResultDetail', {
+          info,
+          orderNo: payNo,
+          receiveAmount,
+          bankName: card.bankName,
+          bankNo: lastFour(card.bankNo),
+        }),
+      onUnknownOutcome: () => {
+        figures.invalidate();
+        emit('withdrawalSent');
+      },
+    });
   };
 
   return (

@@ -7,6 +7,7 @@ import { TextArea } from '@/components/forms/TextArea';
 import { PictureTile } from '@/components/pictures/PictureTile';
 import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
+import { newestNamed } from '@/components/publications/kinds';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { Screen } from '@/components/Screen';
 import { getComboUpdateInfo, postComboAdd, postComboUpdate } from '@/services/combo';
@@ -15,6 +16,7 @@ import { Answered } from '@/shell/Answered';
 import { toast } from '@/shell/feedback';
 import { go, useClose, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { sendOnce } from '@/shell/sendOnce';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { useAnswer } from '@/shell/useAnswer';
@@ -54,7 +56,8 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
       optionalElectiveCount: combo.optionalElectiveCount,
       picUrlList: [picUrl],
     };
-    return void submit(() => (comboId ? postComboUpdate(record) : postComboAdd(record)), {
+    const add = () => sendOnce(postComboAdd, record, newestNamed('package', comboName));
+    return void submit(() => (comboId ? postComboUpdate(record) : add()), {
       spinner: true,
       refused: '发布失败',
       failed: '发布失败',
