@@ -1,5 +1,5 @@
 import type { Answer } from '@/services/request';
-import { type Call, pageOf, Refusal, refuse } from './core/call';
+import { type Call, pageOf, Refusal, refuse, textOf } from './core/call';
 import { control, type LoggedRequest } from './core/control';
 import { createFaults, type Fault, faultyData } from './core/faults';
 import { serveFile, storeFile } from './core/fileStore';
@@ -36,13 +36,13 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
   function callOf(request: Request, { query, body }: LoggedRequest): Call<string, never> {
     const { headers } = request;
     const owner = ownerOf(records, headers.get('token') ?? '');
-    const sent = { ...query, ...(body as Record<string, string>) };
+    const sent = { ...query, ...(body as Record<string, unknown>) };
     // The app sends a missing query value as the text "undefined".
-    const text = (key: string) => (sent[key] === 'undefined' ? '' : String(sent[key] ?? ''));
+    const text = (key: string) => (sent[key] === 'undefined' ? '' : textOf(sent[key]));
     return {
       records,
       text,
-      body: body as never,
+      body: (body ?? {}) as never,
       headers,
       origin: new URL(request.url).origin,
       device: headers.get('equipmentCode') ?? '',
@@ -82,11 +82,6 @@ export function createBackend({ now = () => Date.now(), random = () => Math.rand
       return data instanceof Response ? data : envelope('0000', '操作成功', faultyData(data, fault));
     } catch (error) {
       if (error instanceof Refusal) return envelope(error.code, error.message);
-      // Types are checked, except those of what a client sends.
-      if (error instanceof TypeError) {
-        console.warn(entry.method, entry.path, error);
-        return envelope('9999', '提交的内容有误');
-      }
       console.error(entry.method, entry.path, error);
       return new Response(null, { status: 500 });
     }

@@ -59,3 +59,22 @@ journey('an article keeps its look, but runs no script and can’t replace its p
     [],
   );
 });
+
+const WIDE = `<table><tr>${'<td nowrap style="min-width: 90px">不换行的一格</td>'.repeat(8)}</tr></table>
+<table border="1"><tr>${'<td style="padding: 8px">甲</td>'.repeat(20)}</tr></table>
+<pre>${'const alarm = createSmokeAlarm(); '.repeat(5)}</pre>
+<div style="width: 700px"><div style="width: 600px; margin-left: 40px">定宽的一块</div></div>
+<div style="width: 700px; max-width: 700px">限宽的一块</div><img src="/media/cover/storm.jpg" width="900">`;
+
+journey('an article fits the width of the screen, whatever width its parts were given', async (app) => {
+  const { page, backend } = app;
+  backend.records.information.find(({ informationId }) => informationId === '3001')!.content = WIDE;
+  await openApp(app, '/ArticleDetail?comboId=3001');
+  const text = page.frameLocator('iframe');
+  await text.getByText('限宽的一块').waitFor();
+  const cutOff = await text.locator('#content *').evaluateAll((nodes) => {
+    const end = document.documentElement.clientWidth * 1.01;
+    return nodes.filter((node) => node.getBoundingClientRect().right > end).map((node) => node.outerHTML);
+  });
+  assert.deepEqual(cutOff, []);
+});

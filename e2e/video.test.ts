@@ -16,8 +16,8 @@ journey(
     };
 
     await press('播放');
-    await page.waitForTimeout(1000);
-    assert.ok((await position()) > 0.3);
+    // However slow the machine is.
+    while ((await position()) < 0.3) await page.waitForTimeout(100);
     assert.equal(await shape(), '390 x 219');
 
     await press('全屏');

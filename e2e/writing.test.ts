@@ -21,7 +21,10 @@ journey('a formatted draft comes back unchanged, without the scripts of its sour
   await pickFile(app, '相册', 'cover/storm.jpg');
   await text.locator('img').waitFor();
   const html = await text.innerHTML();
-  assert.match(html, /^<div><a>甲<\/a><\/div><div style="text-align: center;">.*<b>丙<img src="[^"]+upload/);
+  assert.match(
+    html,
+    /^<div><a>甲<\/a><\/div><div style="text-align: center;">.*<b>丙<\/b><img src="[^"]+upload/,
+  );
 
   await pressAndWait('返回');
   await pressAndWait('保存');
@@ -32,20 +35,33 @@ journey('a formatted draft comes back unchanged, without the scripts of its sour
   assert.equal(await text.innerHTML(), html);
 });
 
-journey('a picture that arrives while text is selected replaces nothing', async (app) => {
-  const { page, backend } = app;
-  backend.faults.set('/ossUpload/getSign', { late: 2000 });
-  await openApp(app, '/EditArticle', 'creator');
-  const text = page.frameLocator('iframe').locator('#text');
-  await text.click();
-  await page.keyboard.insertText('先关火');
-  await press(app, '插入图片');
-  await pickFile(app, '相册', 'cover/storm.jpg');
-  await text.click();
-  await page.keyboard.press('ControlOrMeta+a');
-  await text.locator('img').waitFor();
-  assert.match(await text.innerText(), /^先关火/);
-});
+for (const [place, expected] of [
+  ['selected text', /^先关火<img .*再离开/],
+  ['the title', /^先关火再离开<img /],
+] as const) {
+  journey(`a picture that arrives while the user is in ${place} can be undone`, async (app) => {
+    const { page, backend } = app;
+    backend.faults.set('/ossUpload/getSign', { late: 2000 });
+    await openApp(app, '/EditArticle', 'creator');
+    const text = page.frameLocator('iframe').locator('#text');
+    await text.click();
+    await page.keyboard.insertText('先关火再离开');
+    await press(app, '插入图片');
+    await pickFile(app, '相册', 'cover/storm.jpg');
+    if (place === 'the title') await page.getByPlaceholder('写个标题吧…').click();
+    else {
+      await text.press('Home');
+      for (let sign = 0; sign < 3; sign++) await text.press('Shift+ArrowRight');
+    }
+    await text.locator('img').waitFor();
+    const html = await text.innerHTML();
+    assert.match(html, expected);
+    await text.press('ControlOrMeta+z');
+    assert.equal(await text.innerHTML(), '先关火再离开');
+    await text.press('ControlOrMeta+Shift+z');
+    assert.equal(await text.innerHTML(), html);
+  });
+}
 
 journey('a long transparent picture is stored on white, and stays wide enough to read', async (app) => {
   const { page } = app;

@@ -4,8 +4,8 @@ import { test } from 'node:test';
 import type { AndroidConfig, InfoPlist } from 'expo/config-plugins';
 
 // The manifest and Info.plist that `expo prebuild` would generate, before the libraries' own manifests are merged in.
-const { android, ios } = JSON.parse(execSync('npx expo config --type introspect --json').toString())._internal
-  .modResults;
+const config = JSON.parse(execSync('npx expo config --type introspect --json').toString());
+const { android, ios } = config._internal.modResults;
 const { manifest }: AndroidConfig.Manifest.AndroidManifest = android.manifest;
 const plist: InfoPlist = ios.infoPlist;
 
@@ -25,6 +25,18 @@ void test('Android asks for no permission beyond those the app needs', () => {
 
 void test('Android keeps the app data out of backups', () => {
   assert.equal(manifest.application?.[0]?.$['android:allowBackup'], 'false');
+});
+
+void test('each build for a store has a higher number than the one before', () => {
+  const minutes = Number(plist.CFBundleVersion);
+  assert.ok(Math.abs(minutes - Date.now() / 60_000) < 5);
+  assert.equal(config.android.versionCode, minutes);
+});
+
+void test('a phone build without a server fails', () => {
+  const build = 'npx expo export:embed --platform android --entry-file index.ts --bundle-output dist/none.js';
+  const env = { ...process.env, EXPO_NO_DOTENV: '1', EXPO_PUBLIC_SERVER: '' };
+  assert.throws(() => execSync(build, { env, stdio: 'pipe' }), /EXPO_PUBLIC_SERVER/);
 });
 
 void test('every iOS permission prompt is in Chinese', () => {

@@ -9,6 +9,9 @@ jest.mock(
 // The request log would bury the failures.
 console.debug = () => {};
 
+// React reads this clock all the time, and the preset's mock of it keeps every call.
+performance.now = Date.now;
+
 // Native modules that ship no mock.
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: jest.fn(async () => {}) }));
 jest.mock('expo-secure-store', () => {

@@ -236,7 +236,7 @@ app.backend.records.adverts = [];
 const BENCHMARKS = {
   async start() {
     const { bytes } = await start(browser, app.url, true);
-    report('first download', `${Math.round(bytes / 1024)} KB (at most 340)`, bytes <= 340 * 1024);
+    report('first download', `${Math.round(bytes / 1024)} KB (at most 300)`, bytes <= 300 * 1024);
     // Each run is paired with a run of the empty app, because the machine's speed varies.
     const ratios = [];
     for (let run = 0; run < RUNS; run++) {

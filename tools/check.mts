@@ -7,27 +7,31 @@ interface Check {
 
 const bundle = (platform: string) => `expo export --platform ${platform} --output-dir dist/${platform}`;
 
-/** These take seconds; the slow checks start only if all of them pass. */
+/** These take seconds, and are all that `npm run check` does; the slow checks start only if all of them pass. */
 const QUICK: Check[] = [
   { name: 'types', command: 'tsc --noEmit' },
   { name: 'lint', command: 'oxlint --type-aware' },
   { name: 'format', command: 'oxfmt --check .' },
   { name: 'unused code', command: 'knip' },
-  { name: 'React Compiler', command: 'tsx tools/compiler.mts' },
   { name: 'native settings', command: 'node --import tsx --test plugins/nativeSettings.test.ts' },
 ];
 
 /** Lanes run side by side; within a lane, a failure skips the remaining checks. */
-const LANES: Check[][] = [
+const SLOW: Check[][] = [
   [{ name: 'tests as iOS', command: 'jest --maxWorkers=40%' }],
   [{ name: 'tests as Android', command: 'TEST_OS=android jest --maxWorkers=40%' }],
   [
     { name: 'web app', command: bundle('web') },
     { name: 'end-to-end tests', command: 'node --import tsx --test --test-concurrency=4 e2e/*.test.ts' },
+  ],
+  [
+    { name: 'React Compiler', command: 'tsx tools/compiler.mts' },
     { name: 'Android bundle', command: bundle('android') },
     { name: 'iOS bundle', command: bundle('ios') },
   ],
 ];
+
+const lanes = process.argv[2] === 'quick' ? [] : SLOW;
 
 const running = new Set<string>();
 const reportRunning = () => console.log(`Running: ${[...running].join(', ')}`);
@@ -58,13 +62,13 @@ async function runLane(lane: Check[]) {
   }
 }
 
-if (results.every(Boolean)) {
-  const lanes = LANES.map(runLane);
+if (lanes.length && results.every(Boolean)) {
+  const work = lanes.map(runLane);
   reportRunning();
   setInterval(reportRunning, 60_000);
-  await Promise.all(lanes);
+  await Promise.all(work);
 }
 const failed = results.filter((passed) => !passed).length;
-const skipped = QUICK.length + LANES.flat().length - results.length;
+const skipped = QUICK.length + lanes.flat().length - results.length;
 console.log(`${results.length - failed} passed, ${failed} failed, ${skipped} skipped`);
 process.exit(failed ? 1 : 0);

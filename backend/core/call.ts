@@ -21,12 +21,24 @@ export interface Context {
   enterprise: boolean;
 }
 
+/**
+ * A `Body` that nobody has checked: any value may be missing or have another type. So the compiler accepts
+ * a value only through `textOf`, `String` or `Number`, and a list only through `listOf`.
+ */
+export type Sent<Body> = Body extends undefined | null
+  ? undefined
+  : Body extends (infer Item)[]
+    ? { readonly [index: number]: Sent<Item> }
+    : Body extends object
+      ? { readonly [Key in keyof Body]?: Sent<Body[Key]> }
+      : unknown;
+
 /** One request, as a handler sees it. */
 export interface Call<Key = string, Body = unknown> extends Context {
   /** A value of the body or the query as text; empty when it was left out. */
   text(key: Key): string;
-  /** The body as sent, for lists and nested records. */
-  body: Body;
+  /** The body as sent, for lists and nested records; `textOf` and `listOf` read it. */
+  body: Sent<Body>;
   headers: Headers;
 
   /** The signed-in user; refuses the request when there is none. */
@@ -67,8 +79,16 @@ export function refuse(message: string, code = '9999'): never {
   throw new Refusal(message, code);
 }
 
-/** A list in a body; empty when something else was sent. */
-export const listOf = <Item>(sent?: Item[] | null) => (Array.isArray(sent) ? sent : []);
+/** A text in a body; empty when it was left out or is no simple value. */
+export const textOf = (sent: unknown) => (['undefined', 'object'].includes(typeof sent) ? '' : String(sent));
+
+/** A list in a body, without its empty places; empty when something else was sent. */
+export const listOf = <Item>(sent?: { readonly [index: number]: Item }): NonNullable<Item>[] =>
+  Array.isArray(sent) ? sent.filter((item) => item !== null) : [];
+
+/** A table's entry for a code that was sent, which may be a word like "constructor". */
+export const entryOf = <Value>(table: { readonly [code: string]: Value }, code: string) =>
+  Object.hasOwn(table, code) ? table[code] : undefined;
 
 /** The rows of one page, counted from 1. */
 export const pageOf = <Row>(rows: Row[], limit: number, page: number) => ({

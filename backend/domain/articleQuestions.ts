@@ -1,5 +1,5 @@
 import type { Question, QuestionSet as QuestionSetRow } from '@/services/activity';
-import { type Context, refuse } from '../core/call';
+import { type Context, listOf, refuse, type Sent, textOf } from '../core/call';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
 import type { QuestionSet } from '../records/questions';
@@ -48,12 +48,13 @@ export function questionsOf({ questionSets }: Records, articleId: string, userId
 }
 
 /** Refuses unless every question is answered. */
-function readAnswers({ questions }: QuestionSet, sent: Question[]) {
+function readAnswers({ questions }: QuestionSet, sent?: Sent<Question[]>) {
+  const answers = listOf(sent);
   return questions.map(({ questionType }, number) => {
-    const options = sent[number]?.questionDetailsList ?? [];
+    const options = listOf(answers[number]?.questionDetailsList);
     const chosen =
       questionType === '3'
-        ? [String(options[0]?.content ?? '')].filter(Boolean)
+        ? [textOf(options[0]?.content)].filter(Boolean)
         : options.flatMap(({ isChecked }, index) => (String(isChecked) === '1' ? String(index) : []));
     if (!chosen.length || (questionType === '1' && chosen.length > 1)) refuse('您还有未答完的题');
     return chosen;
@@ -76,7 +77,7 @@ export function submitAnswers(
   { records: { questionSets }, now }: Context,
   { userId }: User,
   id: string,
-  sent: Question[] = [],
+  sent?: Sent<Question[]>,
 ) {
   const set = questionSets.find(({ questionTemplateId }) => questionTemplateId === id);
   if (!set) refuse('题目不存在或已下架');

@@ -1,6 +1,6 @@
 import type { ArticleRecord, RecommendedArticle } from '@/services/articles';
 import type { InformationDetails } from '@/services/information';
-import { type Context, refuse } from '../core/call';
+import { type Context, listOf, refuse, type Sent, textOf } from '../core/call';
 import type { Records } from '../records';
 import { type Information, POST_TYPE, type PostType } from '../records/information';
 import { ITEM_TYPE } from '../records/items';
@@ -86,14 +86,16 @@ export const newPost = ({ newId }: Context, { userId }: User, informationType: P
   labels: [],
 });
 
-const isOn = (flag?: number) => String(flag) === '1';
+const isOn = (flag: unknown) => String(flag) === '1';
 
 /** Checks a record without changing anything, so that a batch is stored whole or not at all. */
-function readArticle(records: Records, user: User, sent: ArticleRecord) {
-  const { title = '', content = '', platformPicUrlList: covers = [] } = sent;
+function readArticle(records: Records, user: User, sent: Sent<ArticleRecord>) {
+  const title = textOf(sent.title);
+  const content = textOf(sent.content);
+  const covers = listOf(sent.platformPicUrlList).map(textOf);
   const auditStatus = parseAuditStatus(sent.auditStatus);
   const isPublishing = auditStatus === AUDIT.inReview;
-  const categoryId = String(sent.categoryId ?? '');
+  const categoryId = textOf(sent.categoryId);
   const isSynced = isPublishing && isOn(sent.wxPublicChoose);
   const isBound = bindingsOf(records, user).some((one) => one.thirdType === OFFICIAL_ACCOUNT && one.status);
 
@@ -141,22 +143,22 @@ function store(context: Context, post: Information, article: Checked) {
 }
 
 /** A repost names a recommended article and takes its text, labels and category from there. */
-function withRecommendedText(records: Records, sent: ArticleRecord): ArticleRecord {
+function withRecommendedText(records: Records, sent: Sent<ArticleRecord>): Sent<ArticleRecord> {
   if (!sent.informationId) return sent;
-  const source = recommendedRow(records, requireRecommended(records, String(sent.informationId)));
+  const source = recommendedRow(records, requireRecommended(records, textOf(sent.informationId)));
   return { ...sent, ...source, isOriginal: 0 };
 }
 
-export function addArticles(context: Context, user: User, list: ArticleRecord[] = []) {
+export function addArticles(context: Context, user: User, list?: Sent<ArticleRecord[]>) {
   const { records } = context;
   requireCreator(user);
-  if (!list.length) refuse('请先选择要发布的文章');
-  const articles = list.map((sent) => readArticle(records, user, withRecommendedText(records, sent)));
+  const articles = listOf(list).map((sent) => readArticle(records, user, withRecommendedText(records, sent)));
+  if (!articles.length) refuse('请先选择要发布的文章');
   spendQuotas(records, user, articles);
   for (const article of articles) store(context, newPost(context, user, POST_TYPE.article), article);
 }
 
-export function updateDraft(context: Context, user: User, sent: ArticleRecord) {
+export function updateDraft(context: Context, user: User, sent: Sent<ArticleRecord>) {
   const { records } = context;
   const draft = requireChangeable(records, user, 'information', String(sent.informationId));
   if (auditStatusOf(draft) !== AUDIT.draft) refuse('该文章已经发布过了');

@@ -1,5 +1,5 @@
 import type { Category } from '@/services/homePage';
-import { type Context, refuse } from '../core/call';
+import { type Context, entryOf, refuse } from '../core/call';
 import { MINUTE, parseTime } from '../core/time';
 import type { Records } from '../records';
 import { POST_TYPE } from '../records/information';
@@ -9,7 +9,7 @@ import { findReadable, isPublic } from './review';
 
 /** Like `requireItem`, but an author also gets work that isn't public, to preview it. */
 export function readableItem(context: Context, type: string, id: string) {
-  const table = TABLE_OF_TYPE[type] ?? 'information';
+  const table = entryOf(TABLE_OF_TYPE, type) ?? 'information';
   return findReadable(context, table, id) ?? refuseMissingItem();
 }
 

@@ -1,5 +1,5 @@
 import type { CourseEditorFields, CoursePublishRecord, QuizQuestion, QuizRecord } from '@/services/course';
-import { type Context, refuse } from '../core/call';
+import { type Context, listOf, refuse, type Sent, textOf } from '../core/call';
 import type { Records } from '../records';
 import type { CourseQuiz } from '../records/courseQuizzes';
 import type { Course } from '../records/courses';
@@ -17,13 +17,14 @@ import {
 } from './review';
 
 /** Stores a new course, or the one with `courseId`, and returns its id. A draft may be incomplete. */
-export function saveCourse(context: Context, user: User, sent: CoursePublishRecord, courseId?: string) {
+export function saveCourse(context: Context, user: User, sent: Sent<CoursePublishRecord>, courseId?: string) {
   const { records } = context;
   requireCreator(user);
   const stored = courseId === undefined ? undefined : requireChangeable(records, user, 'courses', courseId);
-  const { courseName, describes, videoId, videoPicUrl } = sent;
-  const categoryId = String(sent.categoryId ?? '');
-  const picUrlList = sent.picUrlList ?? [];
+  const courseName = textOf(sent.courseName);
+  const videoId = textOf(sent.videoId);
+  const categoryId = textOf(sent.categoryId);
+  const picUrlList = listOf(sent.picUrlList).map(textOf);
   const video = records.videos.find((one) => one.videoId === videoId && one.userId === user.userId);
   const auditStatus = parseAuditStatus(sent.auditStatus);
 
@@ -42,12 +43,12 @@ export function saveCourse(context: Context, user: User, sent: CoursePublishReco
   const isFree = String(sent.chargeType) === '1';
   const fields = {
     courseName,
-    describes,
+    describes: textOf(sent.describes),
     categoryId,
     labels,
     picUrlList,
     videoId,
-    videoPicUrl,
+    videoPicUrl: textOf(sent.videoPicUrl),
     videoUrl: video?.url ?? '',
     isOriginal: String(sent.isOriginal) === '0' ? '0' : '1',
     chargeType: isFree ? '1' : '2',
@@ -85,29 +86,37 @@ export function deleteCourse(records: Records, user: User, courseId: string) {
   removeQuiz(records, courseId);
 }
 
-function readQuestion(sent: QuizQuestion, id: string): CourseQuiz['questions'][number] {
-  const type = String(sent.type);
+function readQuestion(sent: Sent<QuizQuestion>, id: string): CourseQuiz['questions'][number] {
+  const type = textOf(sent.type);
+  const titleName = textOf(sent.titleName);
   const grade = Number(sent.grade);
-  const options = (sent.detailsList ?? []).map(({ content, isValidity }) => ({
-    content,
+  const options = listOf(sent.detailsList).map(({ content, isValidity }) => ({
+    content: textOf(content),
     correct: String(isValidity) === '1',
   }));
   const right = options.filter(({ correct }) => correct).length;
   if (type !== '1' && type !== '2' && type !== '3') refuse('题目类型不正确');
-  if (!sent.titleName?.trim()) refuse('题目不能为空');
+  if (!titleName.trim()) refuse('题目不能为空');
   if (!Number.isSafeInteger(grade) || grade < 1) refuse('分数必须是正整数');
-  if (type === '3') return { id, type, grade, titleName: sent.titleName, options: [] };
+  if (type === '3') return { id, type, grade, titleName, options: [] };
   if (options.length < 2 || options.length > 10) refuse('每道选择题需要2到10个选项');
   if (type === '1' ? right !== 1 : right < 2) refuse('正确答案的数量与题目类型不符');
-  return { id, type, grade, titleName: sent.titleName, options };
+  return { id, type, grade, titleName, options };
 }
 
 /** Replaces the quiz of one of the user's courses. */
-export function saveQuiz({ records, newId }: Context, user: User, sent: QuizRecord) {
+export function saveQuiz({ records, newId }: Context, user: User, sent: Sent<QuizRecord>) {
   const { courseId } = requireOwn(records, requireCreator(user), 'courses', String(sent.courseId));
-  const { questionName, questionDesc, questionTiTitle } = sent;
-  if (!questionName || !questionTiTitle.length) refuse('请填写测试题的标题和题目');
-  const questions = questionTiTitle.map((question) => readQuestion(question, newId()));
+  const questionName = textOf(sent.questionName);
+  const sentQuestions = listOf(sent.questionTiTitle);
+  if (!questionName || !sentQuestions.length) refuse('请填写测试题的标题和题目');
+  const questions = sentQuestions.map((question) => readQuestion(question, newId()));
   removeQuiz(records, courseId);
-  records.courseQuizzes.push({ id: newId(), courseId, questionName, questionDesc, questions });
+  records.courseQuizzes.push({
+    id: newId(),
+    courseId,
+    questionName,
+    questionDesc: textOf(sent.questionDesc),
+    questions,
+  });
 }

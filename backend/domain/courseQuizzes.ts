@@ -1,5 +1,5 @@
 import type { QuizAnswerSheet, QuizAnswers } from '@/services/course';
-import { type Context, refuse } from '../core/call';
+import { type Context, listOf, refuse, type Sent, textOf } from '../core/call';
 import { sumOf } from '../core/numbers';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
@@ -42,12 +42,13 @@ function isRight({ type, options }: QuizQuestion, choose: string) {
 }
 
 /** Scores and stores one attempt; a quiz may be taken again. */
-export function scoreQuiz(context: Context, user: User, answers: QuizAnswers) {
+export function scoreQuiz(context: Context, user: User, sent: Sent<QuizAnswers>) {
   const { records } = context;
-  const quiz = records.courseQuizzes.find(({ id }) => id === String(answers.questionTemplateId));
+  const quiz = records.courseQuizzes.find(({ id }) => id === textOf(sent.questionTemplateId));
   if (!quiz) refuse('题目不存在或已下架');
+  const answers = listOf(sent.questionTiTitle);
   const answerTo = ({ id }: QuizQuestion) =>
-    answers.questionTiTitle?.find((one) => String(one.id) === id)?.choose ?? refuse('您还有未答完的题');
+    textOf(answers.find((one) => textOf(one.id) === id)?.choose ?? refuse('您还有未答完的题'));
   const score = totalGrade(quiz.questions.filter((question) => isRight(question, answerTo(question))));
   records.quizResults.push({ userId: user.userId, courseId: quiz.courseId, score });
   const share = score / totalGrade(quiz.questions);

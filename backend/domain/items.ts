@@ -1,4 +1,4 @@
-import { type Context, refuse } from '../core/call';
+import { type Context, entryOf, refuse } from '../core/call';
 import type { Records } from '../records';
 import { POST_TYPE } from '../records/information';
 import { ITEM_TYPE, type ItemRef } from '../records/items';
@@ -48,7 +48,7 @@ export function itemTypeOf(work: Work) {
 
 /** Public items only. */
 export function findItem(records: Records, type: string, id: string): Work | undefined {
-  const table = TABLE_OF_TYPE[type];
+  const table = entryOf(TABLE_OF_TYPE, type);
   return table && records[table].find((work) => describeWork(work).id === id);
 }
 

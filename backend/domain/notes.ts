@@ -1,5 +1,5 @@
 import type { NoteArticleRecord, NoteDetail, NotePostRecord, NoteRecord } from '@/services/goodsNote';
-import { type Context, refuse } from '../core/call';
+import { type Context, refuse, type Sent, textOf } from '../core/call';
 import { qrCodeUrl } from '../core/qrCode';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
@@ -40,18 +40,18 @@ export function noteDetail(context: Context, note: Note): NoteDetail {
   };
 }
 
-function readText(sent: Partial<NoteRecord>) {
-  const noteTitle = String(sent.noteTitle ?? '');
-  const noteContent = String(sent.noteContent ?? '');
+function readText(sent: Sent<NoteRecord>) {
+  const noteTitle = textOf(sent.noteTitle);
+  const noteContent = textOf(sent.noteContent);
   if (!noteTitle && !noteContent) refuse('标题和内容不能为空');
   if (noteTitle.length > 20 || noteContent.length > 200) refuse('标题不能超过20个字，内容不能超过200个字');
   return { noteTitle, noteContent };
 }
 
-export function addNote(context: Context, user: User, sent: NoteRecord) {
+export function addNote(context: Context, user: User, sent: Sent<NoteRecord>) {
   const { records, now, newId } = context;
   requirePhone(user);
-  const courseId = String(sent.goodsId ?? '');
+  const courseId = textOf(sent.goodsId);
   if (courseId) requireCourse(records, courseId);
   const note: Note = {
     ...readText(sent),
@@ -72,7 +72,7 @@ const findPost = (records: Records, { userId }: User, id?: string) =>
   );
 
 /** A post's id refers to its note, which is recreated if it has been deleted. */
-export function updateNote(context: Context, user: User, id: string, sent: NoteRecord) {
+export function updateNote(context: Context, user: User, id: string, sent: Sent<NoteRecord>) {
   const { records } = context;
   const note = findPost(records, user, id)
     ? (notesOf(records, user).find(({ informationId }) => informationId === id) ??
@@ -99,7 +99,7 @@ const postText = ({ noteTitle, noteContent }: Note) => ({
   content: paragraphOf(noteContent),
 });
 
-function articleFields(records: Records, sent: NoteArticleRecord) {
+function articleFields(records: Records, sent: Sent<NoteArticleRecord>) {
   const course = findCourse(records, String(sent.courseId)) ?? refuse('请先关联课程');
   // The form has no category, so the post joins the articles about the course's subject.
   const similar = visibleArticles(records).find(({ labels }) =>
@@ -113,15 +113,15 @@ function articleFields(records: Records, sent: NoteArticleRecord) {
 }
 
 /** Publishing a note again replaces its earlier post. */
-export function publishNote(context: Context, user: User, sent: NotePostRecord | NoteArticleRecord) {
+export function publishNote(context: Context, user: User, sent: Sent<NotePostRecord | NoteArticleRecord>) {
   const { records } = context;
   const note = requireNote(records, requireCreator(user), String(sent.id));
   if (!note.noteTitle || !note.noteContent) refuse('标题和内容不能为空');
-  const isArticle = 'courseId' in sent;
-  const fields = isArticle
-    ? articleFields(records, sent)
-    : { categoryId: requireCategory(records, String(sent.categoryId)) };
-  const related = readRelated(isArticle ? sent : {});
+  const fields =
+    'categoryId' in sent
+      ? { categoryId: requireCategory(records, textOf(sent.categoryId)) }
+      : articleFields(records, sent);
+  const related = readRelated('courseId' in sent ? sent : {});
   const post = findPost(records, user, note.informationId) ?? newPost(context, user, POST_TYPE.note);
   Object.assign(post, fields, postText(note));
   note.informationId = post.informationId;

@@ -6,7 +6,7 @@ import type {
   ComboTemplate,
   WholeCombo,
 } from '@/services/comboDraft';
-import { type Context, refuse } from '../core/call';
+import { type Context, listOf, refuse, type Sent, textOf } from '../core/call';
 import type { Records } from '../records';
 import type { Course } from '../records/courses';
 import { ITEM_TYPE } from '../records/items';
@@ -133,7 +133,8 @@ export function wholePackage(records: Records, combo: Package): WholeCombo {
   };
 }
 
-export function addCourse(records: Records, combo: Package, courseType: string, courseId: string) {
+export function addCourse(context: Context, combo: Package, courseType: string, courseId: string) {
+  const { records } = context;
   const { word, list, other } = requireCourseType(courseType);
   const { required, electives } = requireTemplate(records, combo.templateId);
   const limit = list === 'requiredIds' ? required : electives[1];
@@ -142,12 +143,25 @@ export function addCourse(records: Records, combo: Package, courseType: string, 
   if (combo[other].includes(courseId)) refuse('同一课程不能既是必修又是选修');
   if (combo[list].length >= limit) refuse(`您已选满${limit}节${word}`);
   combo[list].push(courseId);
+  // From its first course on, a package that is left in the wizard waits among the drafts.
+  if (records.unsavedPackages.includes(combo)) submitPackage(context, combo, AUDIT.draft);
 }
 
 /** An empty `courseId` removes every course of the type. */
 export function removeCourse(combo: Package, courseType: string, courseId: string) {
   const { list } = requireCourseType(courseType);
   combo[list] = courseId ? combo[list].filter((id) => id !== courseId) : [];
+}
+
+function submitPackage(
+  context: Context,
+  combo: Package,
+  auditStatus: AuditStatus,
+  more?: Partial<Submission>,
+) {
+  const { records } = context;
+  records.unsavedPackages = records.unsavedPackages.filter((one) => one !== combo);
+  submitWork(context, combo, auditStatus, more);
 }
 
 /** Checks an edited copy against its template; only a draft may lack courses. */
@@ -171,41 +185,44 @@ function store(
   auditStatus: AuditStatus,
   more?: Partial<Submission>,
 ) {
-  const { records } = context;
-  check(records, { ...combo, ...changes }, auditStatus);
-  records.unsavedPackages = records.unsavedPackages.filter((one) => one !== combo);
-  submitWork(context, Object.assign(combo, changes), auditStatus, more);
+  check(context.records, { ...combo, ...changes }, auditStatus);
+  submitPackage(context, Object.assign(combo, changes), auditStatus, more);
 }
 
 /** People and enterprises pay the same for a creator's package. */
-function readTexts(sent: ComboPublishRecord | ComboLaunchRecord) {
+function readTexts(sent: Sent<ComboPublishRecord | ComboLaunchRecord>) {
   const price = parseAmount(String(sent.originalPrice));
   return {
-    comboName: String(sent.comboName ?? ''),
-    describes: String(sent.describes ?? ''),
+    comboName: textOf(sent.comboName),
+    describes: textOf(sent.describes),
     comboTemplatePrice: price,
     originalPrice: price,
   };
 }
 
 /** The wizard's last step: the courses are already on the draft. */
-export function saveDraft(context: Context, user: User, sent: ComboPublishRecord) {
+export function saveDraft(context: Context, user: User, sent: Sent<ComboPublishRecord>) {
   const combo = requireDraft(context.records, user, String(sent.comboId));
   const auditStatus = parseAuditStatus(sent.auditStatus);
   const labels = readLabels(sent.labelList, auditStatus === AUDIT.inReview);
   if (String(sent.comboTemplateId) !== combo.templateId) refuse('套餐模板不正确');
 
-  const changes = { ...readTexts(sent), labels, picUrlList: [sent.picUrl] };
+  const changes = { ...readTexts(sent), labels, picUrlList: [textOf(sent.picUrl)] };
   store(context, combo, changes, auditStatus, { related: readRelated(sent) });
 }
 
 /** Stores a package that comes with its courses: a new one, or the one with `comboId`. */
-export function saveWholePackage(context: Context, user: User, sent: ComboLaunchRecord, comboId?: string) {
+export function saveWholePackage(
+  context: Context,
+  user: User,
+  sent: Sent<ComboLaunchRecord>,
+  comboId?: string,
+) {
   const { records } = context;
   const stored = comboId === undefined ? undefined : requireDraft(records, user, comboId);
   const composed = emptyPackage(context, user, String(sent.comboTemplateId));
-  for (const { courseType, courseId } of sent.courseList ?? [])
-    addCourse(records, composed, String(courseType), String(courseId));
+  for (const { courseType, courseId } of listOf(sent.courseList))
+    addCourse(context, composed, String(courseType), String(courseId));
   const { templateId, requiredIds, electiveIds, electiveCount } = composed;
   const changes = {
     ...readTexts(sent),
@@ -213,7 +230,7 @@ export function saveWholePackage(context: Context, user: User, sent: ComboLaunch
     requiredIds,
     electiveIds,
     electiveCount,
-    picUrlList: sent.picUrlList ?? [],
+    picUrlList: listOf(sent.picUrlList).map(textOf),
   };
   store(context, stored ?? composed, changes, parseAuditStatus(sent.auditStatus));
 }

@@ -11,7 +11,7 @@ import { inCategory } from './catalogue';
 import { collectionsOf, isCollected, sharesOf } from './engagement';
 import { findCourses, findPackage, shareLinkOf } from './items';
 import { findOwnership, hasWaitingGift, ownedCourseIds } from './ownership';
-import { priceLine, priceOf } from './pricing';
+import { priceLine, priceOf, unitPriceOf } from './pricing';
 import { findReadable } from './review';
 import { comboRow, courseCard, publisher } from './rows';
 import { activityOf, findSale, reductionText, requireSale, saleDiscount, salePrice } from './sales';
@@ -52,7 +52,7 @@ function activityGoods(context: Context, sale: Sale, unitPrice: number): Activit
 /** What one copy costs in its sale, with the user's best subsidy. A full reduction explains itself in place of it. */
 function priceOfOne(context: Context, combo: Package, sale?: Sale) {
   const { records, signedIn, enterprise } = context;
-  const unitPrice = combo.comboTemplatePrice;
+  const unitPrice = unitPriceOf(combo, signedIn);
   // On an activity's page an organisation's buyer orders like anyone else.
   const isProcured = enterprise && !sale;
   const price =
@@ -105,7 +105,7 @@ export function packageDetails(context: Context, combo: Package, activGoodsId: s
     isShowSelectCourse: !electiveCount ? 2 : owned ? 1 : 0,
     selectedCourses: findCourses(records, owned?.electiveIds ?? []).map(courseCard),
     ...priceOfOne(context, combo, sale),
-    activGoods: sale ? activityGoods(context, sale, combo.comboTemplatePrice) : null,
+    activGoods: sale ? activityGoods(context, sale, unitPriceOf(combo, signedIn)) : null,
   };
 }
 

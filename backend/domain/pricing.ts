@@ -3,6 +3,7 @@ import { sumOf } from '../core/numbers';
 import { MINUTE } from '../core/time';
 import type { Records } from '../records';
 import type { OrderLine, Price } from '../records/orders';
+import type { Package } from '../records/packages';
 import type { Sale } from '../records/sales';
 import type { HeldSubsidy } from '../records/subsidies';
 import type { User } from '../records/users';
@@ -19,10 +20,11 @@ export function parseCount(text: string) {
   return Number(text) > MAX_COUNT ? refuse(`数量不能超过${MAX_COUNT}`) : Number(text);
 }
 
-/**
- * Organisations have a price of their own, to which no sale applies. A sale that takes nothing off, such as a
- * sold-out bargain, leaves an ordinary line.
- */
+/** Organisations have a price of their own. */
+export const unitPriceOf = ({ originalPrice, comboTemplatePrice }: Package, user?: User) =>
+  user && isOrganisation(user) ? originalPrice : comboTemplatePrice;
+
+/** A sale that takes nothing off, such as a sold-out bargain, leaves an ordinary line; a group buy founds its group. */
 export function priceLine(
   records: Records,
   user: User,
@@ -30,15 +32,15 @@ export function priceLine(
   count: number,
   sale?: Sale,
 ): OrderLine {
-  const { originalPrice, comboTemplatePrice } = requirePackage(records, comboId);
-  const unitPrice = isOrganisation(user) && !sale ? originalPrice : comboTemplatePrice;
+  const unitPrice = unitPriceOf(requirePackage(records, comboId), user);
   const activDiscount = sale ? saleDiscount(sale, user, unitPrice, count) : 0;
+  const isInSale = activDiscount || sale?.offer.kind === 'group';
   return {
     comboId,
     count,
     unitPrice,
     activDiscount,
-    activGoodsId: activDiscount ? sale?.activGoodsId : undefined,
+    activGoodsId: isInSale ? sale?.activGoodsId : undefined,
   };
 }
 

@@ -1,5 +1,5 @@
 import type { PurchaseOrderLine } from '@/services/cart';
-import { type Context, listOf, refuse } from '../core/call';
+import { type Context, listOf, refuse, type Sent, textOf } from '../core/call';
 import { sumOf } from '../core/numbers';
 import { MINUTE } from '../core/time';
 import type { Records } from '../records';
@@ -21,9 +21,9 @@ export const listPriceOf = (lines: Pick<PurchasedLine, 'unitPrice' | 'count'>[])
   sumOf(lines, ({ unitPrice, count }) => unitPrice * count);
 
 /** Prices come from the catalogue, never from the request. */
-function readLines(records: Records, sent: PurchaseOrderLine[] | undefined) {
-  if (!Array.isArray(sent) || !sent.length) refuse('请选择要采购的套餐');
-  return sent.map((line) => {
+function readLines(records: Records, sent?: Sent<PurchaseOrderLine[]>) {
+  if (!listOf(sent).length) refuse('请选择要采购的套餐');
+  return listOf(sent).map((line) => {
     const { comboId, comboName, picUrlList, originalPrice } = requirePackage(records, String(line.objId));
     const count = parseCount(String(line.count));
     if (count < MIN_PURCHASE_COUNT) refuse(`采购订单数量不可低于${MIN_PURCHASE_COUNT}`);
@@ -35,7 +35,12 @@ function readLines(records: Records, sent: PurchaseOrderLine[] | undefined) {
  * Spreads an order amount over the lines. An amount that would pay the full list price buys more copies
  * instead; below the threshold nothing is taken off.
  */
-export function pricePurchase(records: Records, user: User, orderAmount: string, sent?: PurchaseOrderLine[]) {
+export function pricePurchase(
+  records: Records,
+  user: User,
+  orderAmount: string,
+  sent?: Sent<PurchaseOrderLine[]>,
+) {
   requireBuyer(user);
   const amount = parseAmount(orderAmount);
   const asked = readLines(records, sent);
@@ -71,7 +76,7 @@ type Field =
   | 'fee'
   | 'feeRate'
   | 'totalAmount';
-type Form = Record<Field, string> & { lines?: PurchaseOrderLine[] };
+type Form = Record<Field, string> & { lines?: Sent<PurchaseOrderLine[]> };
 
 /** Not rounded. A rate is a share of the deal amount, not of the order amount. */
 function dealAmount(amount: number, { ruleId, fee, feeRate }: Form) {
@@ -123,7 +128,7 @@ export function placePurchaseOrder(context: Context, user: User, form: Form) {
   removeCartLines(
     records,
     user,
-    listOf(form.lines).flatMap(({ scId }) => (scId ? String(scId) : [])),
+    listOf(form.lines).flatMap(({ scId }) => textOf(scId) || []),
   );
   if (isCovered) debit(context, paymentOf(companyId, order));
   records.companyOrders.unshift(order);

@@ -1,5 +1,5 @@
 import type { LabelRecord, PublicationRow, RelatedIds, StoredChoices } from '@/services/publication';
-import { type Context, listOf, refuse } from '../core/call';
+import { type Context, entryOf, listOf, refuse, type Sent, textOf } from '../core/call';
 import type { Records } from '../records';
 import type { PostType } from '../records/information';
 import { AUDIT, type Submission } from '../records/submission';
@@ -79,32 +79,33 @@ const relatedItem = (work: Work) => ({ id: describeWork(work).id, name: describe
 
 /** `type` is 1 article, 2 course or 3 package. */
 export function searchRelated(records: Records, type: string, words: string) {
-  const all = { 1: visibleArticles(records), 2: records.courses, 3: records.packages }[type] ?? [];
+  const lists = { 1: visibleArticles(records), 2: records.courses, 3: records.packages };
+  const all: Work[] = entryOf(lists, type) ?? [];
   return all.map(relatedItem).filter(({ name }) => name.includes(words.trim()));
 }
 
 /** Publishing an article or a package needs at least three. */
 function checkLabels(names: string[], needsThree: boolean) {
-  const labels = [...new Set(names)];
+  const labels = [...new Set(names)].filter(Boolean);
   if (labels.length > 6) refuse('最多添加6个标签');
   return needsThree && labels.length < 3 ? refuse('最少选择三个标签') : labels;
 }
 
 /** Labels that were sent as records. */
-export const readLabels = (sent: LabelRecord[], needsThree = false) =>
+export const readLabels = (sent?: Sent<LabelRecord[]>, needsThree = false) =>
   checkLabels(
-    listOf(sent).map(({ labelName }) => String(labelName)),
+    listOf(sent).map(({ labelName }) => textOf(labelName)),
     needsThree,
   );
 
 /** Labels that were sent joined by ",". */
-export const splitLabels = (sent = '', needsThree = true) =>
-  checkLabels(sent.split(',').filter(Boolean), needsThree);
+export const splitLabels = (sent: unknown, needsThree = true) =>
+  checkLabels(textOf(sent).split(','), needsThree);
 
 /** The related items that an editor has sent, for `Submission.related`. */
-export function readRelated(sent: Partial<RelatedIds>): Submission['related'] {
-  const ids = (list: RelatedIds['relatedCombo'] = []) =>
-    list.length > 3 ? refuse('相关内容每类最多3条') : list.map(String);
+export function readRelated(sent: Sent<Partial<RelatedIds>>): Submission['related'] {
+  const ids = (list?: Sent<unknown[]>) =>
+    listOf(list).length > 3 ? refuse('相关内容每类最多3条') : listOf(list).map(textOf);
   return {
     isCustom: String(sent.templateType) === '1',
     courses: ids(sent.relatedCourses),

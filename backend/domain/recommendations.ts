@@ -1,4 +1,4 @@
-import type { Context } from '../core/call';
+import { type Context, entryOf } from '../core/call';
 import { formatDate } from '../core/time';
 import type { Course } from '../records/courses';
 import type { Package } from '../records/packages';
@@ -51,5 +51,5 @@ export function recommendedGoods(
     4: () => shuffled(all, formatDate(now)),
     7: () => newestFirst(all),
   };
-  return distinctCoversFirst(lists[type]?.() ?? shuffled(all, `for ${signedIn?.userId ?? device}`));
+  return distinctCoversFirst(entryOf(lists, type)?.() ?? shuffled(all, `for ${signedIn?.userId ?? device}`));
 }

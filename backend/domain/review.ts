@@ -1,4 +1,3 @@
-import type { Code } from '@/base/codes';
 import { type Context, refuse } from '../core/call';
 import { formatTime } from '../core/time';
 import type { Records } from '../records';
@@ -75,7 +74,7 @@ function update(records: Records, work: Work, change: Partial<Submission>) {
 }
 
 /** Authors can only save a draft or submit for review. */
-export function parseAuditStatus(sent: Code) {
+export function parseAuditStatus(sent: unknown) {
   const status = String(sent);
   return status === AUDIT.draft || status === AUDIT.inReview ? status : refuse('发布状态不正确');
 }

@@ -30,6 +30,13 @@ test.each([
   ).toThrow(message);
 });
 
+test('earlier purchases count towards the limit', () => {
+  const { context, user } = setUp();
+  const purchase = { sale: requireSale(context, '13'), count: 1 };
+  for (let bought = 0; bought < 2; bought++) completeSalePurchase(context, user, purchase);
+  expect(() => checkSalePurchase(context, user, purchase)).toThrow('每人限购2件');
+});
+
 test('a group has room for one more member, who can’t be its founder', () => {
   const { context, user, other } = setUp();
   const purchase = { sale: requireSale(context, '3'), count: 1 };
@@ -54,9 +61,11 @@ test.each(['enterprise', 'personal'])(
     const { context } = setUp();
     const signedIn = findByPhone(context.records, '13800000006')!;
     const member = { ...context, signedIn, enterprise: identity === 'enterprise' };
-    const price = (activGoodsId: string) =>
-      packageDetails(member, readablePackage(member, '5001'), activGoodsId).goodsMoney;
-    expect([price(''), price('3')]).toEqual([32, 29.9]);
+    const price = (comboId: string, activGoodsId = '') =>
+      packageDetails(member, readablePackage(member, comboId), activGoodsId).goodsMoney;
+    expect([price('5001'), price('5001', '3')]).toEqual([32, 29.9]);
+    // No sale costs more than without it.
+    expect([price('5013'), price('5013', '5')]).toEqual([28.8, 28.8]);
     expect(priceLine(context.records, signedIn, '5001', 1).unitPrice).toBe(3200);
   },
 );

@@ -13,14 +13,17 @@ export const activityOf = (records: Records, { activId }: Sale) => requireActivi
 const isRunning = ({ records, now }: Context, sale: Sale) =>
   activityStatusOf(activityOf(records, sale), now) === ACTIVITY_STATUS.running;
 
-/** The running sale of a package, if any; with `activId`, only that activity's. Organisations must name one. */
-export const findSale = (context: Context, comboId: string, activId = '') =>
-  context.records.sales.find(
-    (sale) =>
-      sale.comboId === comboId &&
-      (activId ? sale.activId === activId : !context.signedIn || !isOrganisation(context.signedIn)) &&
-      isRunning(context, sale),
+/**
+ * The running sale of a package, if any; with `activId`, only that activity's. An organisation's member, who has a
+ * price of their own, gets a sale only by its activity.
+ */
+export function findSale(context: Context, comboId: string, activId = '') {
+  const { records, signedIn } = context;
+  if (!activId && signedIn && isOrganisation(signedIn)) return undefined;
+  return records.sales.find(
+    (sale) => sale.comboId === comboId && (!activId || sale.activId === activId) && isRunning(context, sale),
   );
+}
 
 /** Whether it is running or not. */
 export const requireAnySale = ({ sales }: Records, activGoodsId: string) =>

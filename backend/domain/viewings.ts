@@ -1,5 +1,5 @@
 import type { UserLookRecord } from '@/services/goodsLook';
-import { type Context, refuse } from '../core/call';
+import { type Context, refuse, type Sent } from '../core/call';
 import type { Records } from '../records';
 import { TASK } from '../records/tasks';
 import type { User } from '../records/users';
@@ -26,7 +26,7 @@ const viewedCourses = (records: Records, userId: string) =>
     .sort((a, b) => b.viewedAt - a.viewedAt)
     .flatMap(({ courseId }) => findCourse(records, courseId) ?? []);
 
-export function recordViewing(context: Context, user: User, record: UserLookRecord) {
+export function recordViewing(context: Context, user: User, record: Sent<UserLookRecord>) {
   const { records, now } = context;
   const { userId } = user;
   const course = requireCourse(records, String(record.lookId));
@@ -54,7 +54,7 @@ export function recordViewing(context: Context, user: User, record: UserLookReco
 }
 
 /** Returns the medal that finishing earns. Watching a course again counts for no task or medal. */
-export function finishViewing(context: Context, user: User, record: UserLookRecord) {
+export function finishViewing(context: Context, user: User, record: Sent<UserLookRecord>) {
   const { records } = context;
   if (accessTo(context, requireCourse(records, String(record.lookId))) !== 'full') refuse('请先购买该课程');
   const viewing = recordViewing(context, user, record);

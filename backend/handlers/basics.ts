@@ -1,5 +1,5 @@
 import type * as services from '@/services/basics';
-import { type Handlers, refuse } from '../core/call';
+import { entryOf, type Handlers, refuse } from '../core/call';
 import { addComplaint, complaintRows } from '../domain/complaints';
 import { agreements } from '../records/agreements';
 import { aboutUs, privacy } from '../records/platform';
@@ -16,7 +16,9 @@ export const basics: Handlers<typeof services> = {
 
   'GET /basics/apiProtocolContent': ({ text }) => agreement(text('id')),
 
-  'GET /basics/sysIntro': ({ text }) => ({ content: rules[text('introType')] ?? refuse('没有找到这份说明') }),
+  'GET /basics/sysIntro': ({ text }) => ({
+    content: entryOf(rules, text('introType')) ?? refuse('没有找到这份说明'),
+  }),
 
   'GET /basics/info': () => ({ content: aboutUs }),
 

@@ -1,5 +1,5 @@
 import type * as services from '@/services/cart';
-import type { Handlers } from '../core/call';
+import { type Handlers, listOf, textOf } from '../core/call';
 import {
   addToCart,
   cartDetails,
@@ -45,7 +45,7 @@ export const cart: Handlers<typeof services> = {
     );
     return {
       orderDataList: lines.map((line, index) => ({
-        scId: body.orderDataList[index]!.scId,
+        scId: textOf(listOf(body.orderDataList)[index]?.scId),
         objId: line.comboId,
         objName: line.name,
         goodsPicUrl: line.picture,

@@ -84,9 +84,9 @@ export const combo: Handlers<typeof services> = {
   },
 
   'POST /combo/updateComboCourse': (call) => {
-    const { records, text } = call;
+    const { text } = call;
     const draft = requestedDraft(call);
-    if (text('operationsType') === '1') addCourse(records, draft, text('courseType'), text('courseId'));
+    if (text('operationsType') === '1') addCourse(call, draft, text('courseType'), text('courseId'));
     else if (text('operationsType') === '2') removeCourse(draft, text('courseType'), text('courseId'));
     else refuse('操作类型不正确');
     return draft[requireCourseType(text('courseType')).list].length;

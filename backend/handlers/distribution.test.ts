@@ -28,10 +28,14 @@ test("a bound friend's purchase pays the commission once, and shows in every vie
   );
 });
 
-test.each(['13800000001', '13800000002'])('the records of %s add up to the income', async (loginNo) => {
+test.each([
+  ['13800000001', '分销收益'],
+  ['13800000002', '套餐收益'],
+])('the records of %s include %s, and add up to the income', async (loginNo, kind) => {
   const ask = await testBackend().signIn(loginNo);
   const { rows } = (await ask('/user/account/profitRecord?limit=999')).data;
   const sum = rows.reduce((all: number, { money }: { money: number }) => all + money, 0);
+  expect(rows).toContainEqual(expect.objectContaining({ describes: kind }));
   expect((await ask('/user/account/getAccountByType?accountType=5')).data.amountSum).toBeCloseTo(sum);
 });
 

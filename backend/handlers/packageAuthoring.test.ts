@@ -51,16 +51,14 @@ test('a package with too few courses can be saved, but not submitted', async () 
   expect((await post(SAVE, { ...record, auditStatus: '0' })).returnCode).toBe('0000');
 });
 
-test.each([
-  [SAVE, { ...record, comboName: 5 }],
-  [SAVE, { ...record, labelList: [1, 2, 3].map((labelName) => ({ labelName })) }],
-  ['/collect/add', { collectType: 'constructor', objId: 1 }],
-])('%s with %j leaves the backend working', async (path, body) => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  expect((await post(path, body)).message).toBeTruthy();
-  backend.clock.now += MINUTE;
-  expect((await backend.anyone('/label/listLabel?labelName=安')).returnCode).toBe('0000');
-});
+test.each([{ comboName: 5 }, { labelList: [1, 2, 3].map((labelName) => ({ labelName })) }])(
+  'a published package with %j leaves the backend working',
+  async (numbers) => {
+    expect((await post(SAVE, { ...record, ...numbers })).returnCode).toBe('0000');
+    backend.clock.now += MINUTE;
+    expect((await backend.anyone('/label/listLabel?labelName=安')).returnCode).toBe('0000');
+  },
+);
 
 test("a package's courses can't change during its review", async () => {
   await post(SAVE, record);

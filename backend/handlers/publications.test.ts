@@ -42,6 +42,15 @@ test("another user sees none of a creator's drafts, rejected or hidden work", as
   expect((await ask(LEARNER, '/information/details?comboId=3904')).returnCode).toBe('9999');
 });
 
+test('a note of numbers can be published, and leaves the backend working', async () => {
+  const { ask, clock, backend } = setUp();
+  const { data: id } = await ask(CREATOR, '/api/goods/note/add', { noteTitle: 5, noteContent: 6 });
+  await ask(CREATOR, '/api/goods/note/noteToInfor', { id, categoryId: 11 });
+  clock.now += 60_000;
+  await ask(LEARNER, '/course/detailsNew?courseId=2101');
+  expect(backend.records.information[0]).toMatchObject({ informationName: '5' });
+});
+
 test.each<[string, string, string, object?]>([
   ['暂无权限', LEARNER, '/course/addCourse', course],
   ['只能操作自己发布的内容', LEARNER, '/information/updateHideStatus?id=3904&isHide=0'],

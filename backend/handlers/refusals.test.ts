@@ -6,6 +6,7 @@ const prizeList = ['2103', '2105', '2107'].map((prizeInfoId) => ({ prizeInfoId }
 test.each<[string, string, string, object?]>([
   ['暂无权限', LEARNER, '/goods/order/addOrder', { comboId: 5001, goodsCount: 1 }],
   ['该订单不存在', LEARNER, '/pay/topUpPay', { orderNo: '1', paymentType: 'weixin' }],
+  ['该内容不存在或已下架', LEARNER, '/collect/add', { collectType: 'constructor', objId: 1 }],
   ['该消息不存在', LEARNER, '/userMsg/read?id=1'],
   ['请先购买该课程', LEARNER, '/api/goods/look/addUserLookRecord', { lookId: 2403, lookTime: 1, sumTime: 9 }],
   ['请先购买该课程', LEARNER, '/api/goods/look/lookOver', { lookId: 2105, lookTime: 9, sumTime: 9 }],

@@ -1,5 +1,5 @@
 import type * as services from '@/services/userShare';
-import { type Handlers, listOf, refuse } from '../core/call';
+import { type Handlers, listOf, refuse, textOf } from '../core/call';
 import { statisticsOf } from '../domain/articleStatistics';
 import { bindInviter } from '../domain/codes';
 import { earningsOf, inviteesOf, rankingOf, setAlias, totalCoins } from '../domain/distribution';
@@ -46,8 +46,8 @@ export const userShare: Handlers<typeof services> = {
       call,
       call.user(),
       listOf(call.body).map((entry) => ({
-        name: entry.friendUserName ?? '',
-        phone: String(entry.friendUserPhoneNo ?? ''),
+        name: textOf(entry.friendUserName),
+        phone: textOf(entry.friendUserPhoneNo),
       })),
     ),
 };

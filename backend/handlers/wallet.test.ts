@@ -82,6 +82,10 @@ test("an organisation's transfer is credited once, although its voucher is sent 
   const before = balance();
   for (const key of ['b.jpg', 'uploaded-again.jpg']) records.uploads.set(key, new Uint8Array([1, 2]).buffer);
   const refusal = '该打款凭证已提交过，审核通过后计入余额账户';
+  records.contracts.push({ ...records.contracts[0]!, id: '899', companyIdA: '777' });
+  expect(
+    await buyer('/user/company/addRechargeOrInvoice', { ...form, contractId: '899', paymentVoucher: 'a' }),
+  ).toMatchObject({ message: '该合同不存在' });
   expect(await send('/media/a.jpg,/media/b.jpg')).toBe('操作成功');
   expect(await send('/media/a.jpg')).toBe(refusal);
   expect(await send('/media/uploaded-again.jpg')).toBe(refusal);

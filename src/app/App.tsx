@@ -4,13 +4,16 @@ import { Linking, StatusBar, StyleSheet, View } from 'react-native';
 import { useEvent } from '@/base/events';
 import { colors, layout } from '@/base/theme';
 import { Rewards } from '@/components/rewards/rewards';
+import { download } from '@/platform/download';
 import { orientation } from '@/platform/orientation';
 import { toast } from '@/shell/feedback';
 import { FeedbackHost } from '@/shell/FeedbackHost';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { startLink } from './address';
+import { preload } from './LazyScreen';
 import { Navigator } from './Navigator';
+import { screens } from './screens';
 import { ForcedUpgrade } from './start/ForcedUpgrade';
 import { LaunchAdvert } from './start/LaunchAdvert';
 import { PrivacyNotice } from './start/PrivacyNotice';
@@ -41,16 +44,16 @@ export function App() {
 
   useEvent('loginEnded', ({ message }) => {
     toast(message);
-    const atLogin = ['Login', 'PhoneLogin'].includes(go.current() ?? '');
-    if (go.hasTabs() && !atLogin) go.open('Login');
+    if (!['Login', 'PhoneLogin', 'GuidanceScreen'].includes(go.current() ?? '')) go.open('Login');
   });
+
+  useEvent('opensSoon', ({ route }) => download(() => preload(screens[route as keyof typeof screens])));
 
   return (
     <View style={[layout.fill, styles.app]}>
       <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
       <View style={styles.pages}>
         <StartStep step={step} />
-        <Rewards />
       </View>
       <FeedbackHost />
     </View>
@@ -68,7 +71,12 @@ function StartStep({ step }: { step?: Step }) {
     case 'advert':
       return <LaunchAdvert {...step} />;
     case 'root':
-      return <Navigator root={step.root} />;
+      return (
+        <>
+          <Navigator root={step.root} />
+          <Rewards />
+        </>
+      );
   }
 }
 

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StatusBar } from 'react-native';
-import { go, navigator } from '@/shell/go';
+import { navigator } from '@/shell/go';
 import { KeyboardAvoiding } from '@/shell/KeyboardAvoiding';
 import { linking } from './address';
 import { Boundary } from './Boundary';
@@ -9,7 +9,7 @@ import { LazyScreen } from './LazyScreen';
 import { screens } from './screens';
 import type { Root } from './start/start';
 import { TabNav } from './TabNav';
-import { guardRouter, homeRoute, isAllowed } from './teenMode';
+import { guardRouter, leaveOtherMode } from './teenMode';
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -29,7 +29,7 @@ export const Navigator = ({ root }: { root: Root }) => (
     linking={linking(root)}
     documentTitle={{ formatter: () => 'Quorilex' }}
     // The mode may have changed while the first page was being drawn.
-    onReady={() => isAllowed(root) || go.resetTo(homeRoute())}
+    onReady={leaveOtherMode}
   >
     <Stack.Navigator
       initialRouteName={root}

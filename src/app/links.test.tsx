@@ -42,7 +42,6 @@ test('a package page offers the copy that was bought through its cart, until it 
   await press('完成', 300);
   await back();
   await press('去领取', 300);
-  await press('获赠课程', 300);
   // Another package first: that reloads the page while its own copy still waits.
   await press('领取', 300);
   await press(screen.getAllByText('领取')[0]!, 300);

@@ -2,20 +2,34 @@ import type { NavigationAction, Router, StackNavigationState } from '@react-navi
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { sameCode } from '@/base/codes';
-import { loginToken, useSession } from '@/base/session';
+import { isTeenMode, loginToken, useSession } from '@/base/session';
 import { getRefresh } from '@/services/login';
 import { dataOf } from '@/shell/dataOf';
-import { go } from '@/shell/go';
+import { go, navigator } from '@/shell/go';
 import type { RouteName } from '@/shell/routes';
-import { isTeenMode, updateiIsJuvenile } from '@/shell/user';
+import { updateiIsJuvenile } from '@/shell/user';
 import { forgetWaiting } from './waiting';
 
 const TEEN_ONLY: string[] = ['Adolescent', 'Pattern', 'CloseJuvenilePwd', 'Appeal'] satisfies RouteName[];
 const IN_BOTH_MODES: string[] = ['PostVideo', 'YouthNews', 'TeenagerAgreement'] satisfies RouteName[];
+/** All that is left of teen mode once its login has ended: `Login`, and what can be opened from there. */
+const SIGNED_OUT_TEEN: string[] = [
+  'Adolescent',
+  'Login',
+  'NewPwdLogin',
+  'NewFindPwd',
+  'NewPhoneLogin',
+  'NewBindPhone',
+  'ChooseLogin',
+  'Agreement',
+  'UrlPrivate',
+] satisfies RouteName[];
 
 /** Whether the route may be on the stack in the current mode. */
-export const isAllowed = (name: string) =>
-  IN_BOTH_MODES.includes(name) || TEEN_ONLY.includes(name) === isTeenMode();
+export function isAllowed(name: string) {
+  if (isTeenMode() && !loginToken()) return SIGNED_OUT_TEEN.includes(name);
+  return IN_BOTH_MODES.includes(name) || TEEN_ONLY.includes(name) === isTeenMode();
+}
 
 export const homeRoute = () => (isTeenMode() ? 'Adolescent' : 'TabNav');
 
@@ -43,22 +57,23 @@ export async function checkTeenMode() {
   if (sameCode(record?.isJuvenile, 1) && loginToken() === token) updateiIsJuvenile('1');
 }
 
-/** Starts over at the mode's home when the mode changes: by its password, a login or a refresh of the user. */
+/** Starts over at the current mode's home if a page of another mode is open. */
+export function leaveOtherMode() {
+  const pages = navigator.current?.getRootState()?.routes ?? [];
+  if (pages.every(({ name }) => isAllowed(name))) return;
+  // What was tapped in one mode, such as the launch advert, mustn't open in the other.
+  forgetWaiting();
+  go.resetTo(homeRoute());
+}
+
+/** Follows the mode, which may change by its password, a login or a refresh of the user. */
 export function useModeSwitch() {
-  useEffect(() => {
-    let home: RouteName = homeRoute();
-    return useSession.subscribe(() => {
-      if (home === homeRoute()) return;
-      home = homeRoute();
-      // What was tapped in one mode, such as the launch advert, mustn't open in the other.
-      forgetWaiting();
-      go.resetTo(home);
-    });
-  }, []);
+  useEffect(() => useSession.subscribe(leaveOtherMode), []);
 
   useEffect(() => {
     const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void checkTeenMode();
+      // Before the first page, the start itself checks it, once the user has consented.
+      if (state === 'active' && navigator.isReady()) void checkTeenMode();
     });
     return () => listener.remove();
   }, []);

@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
-import { useSession, userId } from '@/base/session';
+import { identity, useSession } from '@/base/session';
 import { go } from '@/shell/go';
-
-const identity = () => userId() && `${userId()} ${useSession.getState().isQiye}`;
 
 /** The pages that an ended login left open wait for their user. When somebody else signs in, they close. */
 export function useUserSwitch() {

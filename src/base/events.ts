@@ -52,6 +52,8 @@ interface Events {
   withdrawalSent: void;
   /** A label was chosen above the Watch feed. */
   watchList: { id: string | number; page: 1 };
+  /** A route will open next: its code is loaded ahead. */
+  opensSoon: { route: string };
   /** The server has ended the login, or requires one for a call made while signed out. */
   loginEnded: { message: string };
 }

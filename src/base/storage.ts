@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secureStore } from '@/platform/secureStore';
+import { sameCode } from './codes';
 import { createQueue } from './queue';
 import type { UserRecord } from './userRecord';
 
@@ -22,6 +23,8 @@ interface Stored {
   USER_INFO: UserRecord;
   /** "1" while an enterprise identity is in use. */
   isQiye: '0' | '1';
+  /** "1" after a login that ended in teen mode. */
+  endedInTeenMode: '1';
   SHOW_APP_GUIDANCE: '1';
   urlState: 'yes';
   first: { first: '1' };
@@ -53,6 +56,7 @@ async function read(key: Key): Promise<unknown> {
 }
 
 async function write(key: Key, value: unknown) {
+  if (key === 'USER_INFO') await AsyncStorage.removeItem('endedInTeenMode');
   if (key !== 'USER_INFO' || !secureStore) return AsyncStorage.setItem(key, JSON.stringify(value));
   const { token, enterpriseToken, ...profile } = value as UserRecord;
   try {
@@ -78,12 +82,19 @@ export const UserDefaults = {
   objectForKey: <K extends Key>(key: K) => enqueue(() => read(key)) as Promise<Stored[K] | undefined>,
   setObject: <K extends Key>(key: K, value: Stored[K]) => enqueue(() => write(key, value)),
   removeObject: (key: Key) => enqueue(() => remove(key)),
-  /** Forgets a login, but not a newer one that another window of the browser has stored. */
+  /**
+   * Forgets a login, but not a newer one that another window of the browser has stored. Resolves to whether it was in
+   * teen mode.
+   */
   removeLogin: (token: string) =>
     enqueue(async () => {
       const stored = (await read('USER_INFO').catch(() => undefined)) as UserRecord | undefined;
-      if (stored && stored.token !== token) return;
+      if (stored && stored.token !== token) return false;
+      // Without a record, another window has removed it.
+      const wasInTeenMode = stored ? sameCode(stored.isJuvenile, 1) : !!(await read('endedInTeenMode'));
+      if (wasInTeenMode) await write('endedInTeenMode', '1');
       for (const key of ['USER_INFO', 'isQiye', 'first'] as const) await remove(key);
+      return wasInTeenMode;
     }),
   removeAllObject: () =>
     enqueue(async () => {

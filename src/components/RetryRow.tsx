@@ -1,19 +1,20 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, layout } from '@/base/theme';
-import { Button } from '@/shell/Button';
+import { RetryButton } from '@/shell/RetryButton';
 import { Text } from '@/shell/Text';
 
 interface Props {
   message: string;
   style?: StyleProp<ViewStyle>;
-  onRetry: () => void;
+  /** Loads again; "刷新" is busy until the promise it returns is settled. */
+  onRetry: () => unknown;
 }
 
 /** Says that one part of a page didn't load, while the rest stays usable. */
 export const RetryRow = ({ message, style, onRetry }: Props) => (
   <View style={[styles.row, style]}>
     <Text style={styles.message}>{message}</Text>
-    <Button title="刷新" variant="outline" size="small" onPress={onRetry} />
+    <RetryButton size="small" onPress={onRetry} />
   </View>
 );
 

@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { RemoteImage } from './RemoteImage';
 
 export interface PhotoProps {
   url: string;
@@ -6,12 +7,12 @@ export interface PhotoProps {
   placeholder: ImageSourcePropType;
 }
 
-/** A remote photo that fills its parent. Stateless, because lists render many of them. */
+/** A remote photo that fills its parent. */
 export const Photo = ({ url, placeholder }: PhotoProps) => (
   <>
     <Image source={placeholder} style={styles.fill} />
     {/* Without the key, a recycled row would show its previous photo until the new one loads. */}
-    <Image key={url} source={{ uri: url }} fadeDuration={0} style={styles.fill} />
+    <RemoteImage key={url} url={url} fadeDuration={0} style={styles.fill} />
   </>
 );
 

@@ -12,7 +12,7 @@ function persisted(storage: () => Storage, key: string, create: () => string, ov
   }
 }
 
-const id = persisted(() => localStorage, 'equipmentCode', guid);
+let id: string | undefined;
 
 /** A browser is an Android phone; "?os=ios" makes it an iPhone until the tab closes. */
 export const device: typeof Device = {
@@ -22,6 +22,7 @@ export const device: typeof Device = {
     () => 'android',
     new URLSearchParams(location.search).get('os'),
   ) as System,
-  id: async () => id,
+  // Not created before it is asked for: that needs the user's consent.
+  id: async () => (id ??= persisted(() => localStorage, 'equipmentCode', guid)),
   exitApp: () => location.replace('about:blank'),
 };

@@ -1,6 +1,7 @@
 import { APP_VERSION } from '@/base/config';
 import { emit } from '@/base/events';
 import { clearUser, loginToken, useSession, userId } from '@/base/session';
+import { connection } from '@/platform/connection';
 import { device } from '@/platform/device';
 import { masked } from './masked';
 
@@ -57,11 +58,18 @@ export async function send<T>(
 ) {
   let timer: ReturnType<typeof setTimeout>;
   const timedOut = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new RequestFailure(STATUS_TEXTS[504]!, 504)), timeout);
+    timer = setTimeout(() => {
+      connection.lost();
+      reject(new RequestFailure(STATUS_TEXTS[504]!, 504));
+    }, timeout);
   });
   // A late reply is still read: it may say that the login has ended.
   const reply = async () => {
-    const response = await fetch(url, init);
+    const response = await fetch(url, init).catch((error) => {
+      connection.lost();
+      throw error;
+    });
+    connection.works();
     console.debug('response', masked(url), response.status);
     if (!response.ok) {
       throw new RequestFailure(STATUS_TEXTS[response.status] ?? response.statusText, response.status);

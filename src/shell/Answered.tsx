@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
 import { Failure } from './Failure';
@@ -12,14 +12,9 @@ interface Props<Data> {
 
 /** Shows the loaded value, a loading indicator, or the failure view. */
 export function Answered<Data>({ answer: { value, refused, failed, reload }, children }: Props<Data>) {
-  const [isRetrying, setRetrying] = useState(false);
-  const retry = () => {
-    setRetrying(true);
-    void reload().then(() => setRetrying(false));
-  };
   if (value !== undefined) return children(value);
   if (refused !== undefined) return <Failure text={refused} />;
-  if (failed !== undefined && !isRetrying) return <Failure text={failed} retry={retry} />;
+  if (failed !== undefined) return <Failure text={failed} retry={reload} />;
   return (
     <View style={[layout.fill, layout.centred]}>
       <ActivityIndicator color={colors.blue} />

@@ -1,16 +1,22 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
-import { Button } from './Button';
 import { UNEXPECTED_ANSWER } from './failureText';
+import { RetryButton } from './RetryButton';
 import { Text } from './Text';
 
+interface Props {
+  text: string;
+  /** Loads again; "刷新" is busy until the promise it returns is settled. */
+  retry?: () => unknown;
+}
+
 /** Shown in place of content that failed to load. */
-export const Failure = ({ text, retry }: { text: string; retry?: () => void }) => (
+export const Failure = ({ text, retry }: Props) => (
   <View style={[layout.fill, layout.centred, styles.view]}>
     <Image source={images.base.img_offline} style={styles.picture} />
     <Text style={styles.text}>{text || UNEXPECTED_ANSWER}</Text>
-    {retry && <Button title="刷新" variant="outline" style={styles.button} onPress={retry} />}
+    {retry && <RetryButton style={styles.button} onPress={retry} />}
   </View>
 );
 

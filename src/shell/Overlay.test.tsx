@@ -30,7 +30,7 @@ test('a dialog can close while its body is loading or after it failed to load, a
   expect(onClose).toHaveBeenCalledTimes(2);
 });
 
-test('a dialog that is fading out ignores taps, until it is shown again', async () => {
+test('a dialog that is fading out leaves taps to the page, until it is shown again', async () => {
   const onChoose = jest.fn();
   const Body = ({ dismiss }: Shown) => (
     <Button
@@ -48,6 +48,7 @@ test('a dialog that is fading out ignores taps, until it is shown again', async 
   await press('微信');
   await press('微信');
   expect(onChoose).toHaveBeenCalledTimes(1);
+  expect(screen.root).toHaveStyle({ pointerEvents: 'none' });
   await run(() => sheet.current?.show());
   await press('微信');
   expect(onChoose).toHaveBeenCalledTimes(2);

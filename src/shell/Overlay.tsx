@@ -8,11 +8,12 @@ import {
   useRef,
   useState,
 } from 'react';
-import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
 import { layout, Theme } from '@/base/theme';
+import { downloadWhenIdle } from '@/platform/download';
 import { trapFocus } from '@/platform/focus';
 import { TapArea } from '@/platform/TapArea';
-import { ignoreSecondTap } from './doubleTap';
+import { fingerArea, ignoreSecondTap } from './doubleTap';
 import { failureText } from './failureText';
 import { toast } from './feedback';
 import { useIsTopmost } from './useIsTopmost';
@@ -97,7 +98,8 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
     key?: number;
   }>();
   const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
-  const isVisible = !use(HideDialogs) && phase !== 'hidden';
+  const isHidden = use(HideDialogs) || phase === 'hidden';
+  const [finger, setFinger] = useState<ViewStyle>();
   const [fade] = useState(() => new Animated.Value(0));
   const open = useRef(false);
   const layer = useRef<View>(null);
@@ -129,6 +131,7 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
   const dismiss = () => {
     if (!open.current) return;
     open.current = false;
+    setFinger(fingerArea());
     setPhase((before) => (before === 'open' ? 'closing' : before));
     animate(0, fadeOut, () => {
       setPhase('hidden');
@@ -137,45 +140,57 @@ function Overlay({ ref, onClose, load, options, props }: OverlayProps) {
     onClose?.();
   };
 
+  // Else a dialog that was never opened is missing when the connection is lost.
+  useEffect(() => downloadWhenIdle(load), [load]);
+
   useImperativeHandle(ref, () => ({ show: (...args) => void show(...args), dismiss }));
-  // An uncovered title bar must stay reachable.
-  const isModal = !belowTitle;
-  const isTopmost = useIsTopmost(isVisible && isModal, RANKS[rank]);
-  useEffect(() => (isVisible && isModal ? trapFocus(layer.current) : undefined), [isVisible, isModal]);
+  // An uncovered title bar must stay reachable, and so must the page while the dialog fades out.
+  const isModal = !belowTitle && !isHidden && phase === 'open';
+  const isTopmost = useIsTopmost(isModal, RANKS[rank]);
+  useEffect(() => (isModal ? trapFocus(layer.current) : undefined), [isModal]);
 
   if (!body) return null;
   const Container = tap ? TapArea : View;
   // In a browser a tap on the field itself bubbles up to here, and must not blur it.
   const hideKeyboard = () => Keyboard.isVisible() && Keyboard.dismiss();
   const onPress = { close: dismiss, hideKeyboard };
+  const zIndex = RANKS[rank];
   return (
-    <View
-      ref={layer}
-      role="dialog"
-      accessibilityViewIsModal={isTopmost}
-      style={[
-        layout.cover,
-        { zIndex: RANKS[rank] },
-        belowTitle && styles.belowTitle,
-        !isVisible && styles.hidden,
-      ]}
-    >
-      <Animated.View style={[layout.cover, { backgroundColor: backdrop, opacity: fade }]} />
-      <Container
-        accessible={false}
-        focusable={false}
-        style={[layout.fill, styles[place], phase === 'closing' && styles.untouchable]}
-        onPress={(event) => tap && ignoreSecondTap(onPress[tap])(event)}
+    <>
+      <View
+        ref={layer}
+        role="dialog"
+        accessibilityViewIsModal={isTopmost}
+        style={[
+          layout.cover,
+          { zIndex },
+          belowTitle && styles.belowTitle,
+          phase === 'closing' && styles.untouchable,
+          isHidden && styles.hidden,
+        ]}
       >
-        <body.Body key={body.key} {...props} args={body.args} dismiss={dismiss} />
-      </Container>
-    </View>
+        <Animated.View style={[layout.cover, { backgroundColor: backdrop, opacity: fade }]} />
+        <Container
+          accessible={false}
+          focusable={false}
+          style={[layout.fill, styles[place]]}
+          onPress={(event) => tap && ignoreSecondTap(onPress[tap])(event)}
+        >
+          <body.Body key={body.key} {...props} args={body.args} dismiss={dismiss} />
+        </Container>
+      </View>
+      {phase === 'closing' && finger && (
+        <View collapsable={false} style={[styles.finger, finger, { zIndex }]} />
+      )}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   belowTitle: { top: Theme.statusBarHeight + 44 },
+  // While the dialog fades out, taps reach the page, except for the second tap of a double tap.
   untouchable: { pointerEvents: 'none' },
+  finger: { position: 'absolute' },
   hidden: { display: 'none' },
   // Keeps the head of a high sheet below the status bar when the keyboard is open.
   bottom: { justifyContent: 'flex-end', paddingTop: Theme.statusBarHeight },

@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Pressable as NativePressable } from 'react-native';
+import { spaceKey } from '@/platform/spaceKey';
 import { ignoreSecondTap } from './doubleTap';
 
 interface Props extends ComponentProps<typeof NativePressable> {
@@ -8,5 +9,5 @@ interface Props extends ComponentProps<typeof NativePressable> {
 }
 
 export const Pressable = ({ onPress, repeatable, ...props }: Props) => (
-  <NativePressable {...props} onPress={onPress && ignoreSecondTap(onPress, repeatable)} />
+  <NativePressable {...spaceKey} {...props} onPress={onPress && ignoreSecondTap(onPress, repeatable)} />
 );

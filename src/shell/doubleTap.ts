@@ -7,7 +7,7 @@ type Tap = Partial<Record<'pageX' | 'pageY' | 'timestamp' | 'timeStamp' | 'detai
 const LONGEST_GAP = 400;
 const FINGER_WIDTH = 30;
 
-let last = { x: NaN, y: NaN, time: NaN, isRepeatable: false };
+let last = { x: NaN, y: NaN, time: NaN, isRepeatable: false, handledAt: NaN };
 
 /**
  * Ignores the second tap of a double tap, whatever lies under the finger by then. Where both taps hit a
@@ -24,6 +24,17 @@ export const ignoreSecondTap =
     const time = timestamp ?? timeStamp ?? NaN;
     const isNear = Math.hypot(x - last.x, pageY - last.y) < FINGER_WIDTH && time - last.time < LONGEST_GAP;
     if (isNear && !(isRepeatable && last.isRepeatable)) return;
-    last = { x, y: pageY, time, isRepeatable };
+    last = { x, y: pageY, time, isRepeatable, handledAt: Date.now() };
     onPress(event);
   };
+
+/**
+ * Where the finger is, right after a tap. A view that covers this area keeps the second tap from what takes taps
+ * by itself, such as a text field.
+ */
+export function fingerArea() {
+  const { x, y, handledAt } = last;
+  const isRecent = x >= 0 && Date.now() - handledAt < LONGEST_GAP;
+  const size = 2 * FINGER_WIDTH;
+  return isRecent ? { left: x - FINGER_WIDTH, top: y - FINGER_WIDTH, width: size, height: size } : undefined;
+}

@@ -7,6 +7,13 @@ export class Cancelled extends Error {}
 export const isSilent = (error: unknown) =>
   error instanceof Cancelled || (error instanceof RequestFailure && error.ended);
 
+/** Thrown when an action may have succeeded although it failed here. Its text replaces any other. */
+export class UnknownOutcome extends RequestFailure {
+  constructor() {
+    super('网络异常，操作可能已成功，请查看记录后再试');
+  }
+}
+
 /** For a refusal without a message, and for a success without the data that was asked for. */
 export const UNEXPECTED_ANSWER = '系统异常，请稍后再试';
 

@@ -6,6 +6,7 @@ import {
   StackActions,
   useRoute,
 } from '@react-navigation/native';
+import { emit } from '@/base/events';
 import { loginToken } from '@/base/session';
 import { ITEM_PARAMS, type RouteName, type Routes, type Tab } from './routes';
 
@@ -140,6 +141,8 @@ export const go = {
   resetToTabs: (index?: number) => setStack([{ name: 'TabNav', params: pack({ index }) }]),
   /** Shows a tab, popping every route above the tab bar. */
   tab: (screen: Tab) => dispatch(CommonActions.navigate('TabNav', { screen }, { pop: true })),
+  /** Loads a route's code ahead, so that the route opens even if the connection is lost before. */
+  preload: (route: RouteName) => emit('opensSoon', { route }),
   /** The name of the top route. */
   current: () => stack().at(-1)?.name as RouteName | undefined,
   hasTabs: () => stack()[0]?.name === 'TabNav',

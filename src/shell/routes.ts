@@ -319,7 +319,8 @@ export interface Routes {
   ShareMoney: undefined;
   InviteFriend: undefined;
   IncomeDetail: undefined;
-  BlueShareMoney: undefined;
+  /** `giveType` selects the tab; by default, copies that were bought. */
+  BlueShareMoney: { giveType?: Code };
   CourseNotes: undefined;
   FriendsList: undefined;
   MailListView: { giveType: Code; id: Code };

@@ -1,54 +1,112 @@
+import { useSession } from '@/base/session';
+import { RequestFailure } from '@/services/request';
+import { UnknownOutcome } from './failureText';
 import { sendOnce } from './sendOnce';
 
 const NO_ANSWER = new Error('no answer');
 
-/** A server with a list, whose newest entry is the trace. */
+/** "connection": it breaks once the call has arrived, so that nothing can be looked up either. */
+type Fault = 'answer' | 'connection' | 'request' | 'time-out' | 'reading' | 'slow reading';
+
+/** A server that stores texts. What a call leaves there is the number of entries with its text. */
 function createServer() {
   const stored: string[] = [];
-  const failing = { answers: false, requests: false, reading: false };
-  const add = async (text: string) => {
-    if (failing.requests) throw NO_ANSWER;
+  let faults: Fault[] = [];
+  const add = async ({ text }: { text: string; paymentPwd?: string; card: number }) => {
+    if (faults.includes('request')) throw NO_ANSWER;
+    if (faults.includes('time-out')) throw new RequestFailure('网关超时。', 504);
     stored.push(text);
-    if (failing.answers) throw NO_ANSWER;
+    if (faults.includes('connection')) faults = ['answer', 'reading'];
+    if (faults.includes('answer')) throw NO_ANSWER;
     return { returnCode: '0000', message: '', data: stored.length };
   };
-  const readCount = async () => {
-    if (failing.reading) throw NO_ANSWER;
-    return stored.length;
-  };
-  return { stored, failing, send: (text: string) => sendOnce(add, text, readCount) };
+  const send = (text: string, paymentPwd?: string, card = 1) =>
+    sendOnce(add, { text, paymentPwd, card }, async () => {
+      if (faults.includes('reading')) throw NO_ANSWER;
+      const count = stored.filter((one) => one === text).length;
+      if (faults.includes('slow reading')) await new Promise((resolve) => setTimeout(resolve, 19_000));
+      return count;
+    });
+  return { stored, send, fail: (...next: Fault[]) => (faults = next) };
 }
 
-test('a repeated call is answered by what the first has stored, but a changed one is sent', async () => {
-  const { stored, failing, send } = createServer();
-  const loseAnswer = async (text: string) => {
-    failing.answers = true;
-    const sent = send(text);
-    // The connection breaks after the first reading.
-    await Promise.resolve().then(() => (failing.reading = true));
-    await expect(sent).rejects.toBe(NO_ANSWER);
-    Object.assign(failing, { answers: false, reading: false });
-  };
-  await loseAnswer('a');
+beforeEach(() => jest.useFakeTimers());
+
+test('a lost answer is replaced by what the call has stored', async () => {
+  const { stored, send, fail } = createServer();
+  fail('answer');
   expect([await send('a'), stored]).toMatchObject([{ returnCode: '0000', data: 1 }, ['a']]);
-  await loseAnswer('b');
-  await send('b, continued');
-  expect(stored).toEqual(['a', 'b', 'b, continued']);
+});
+
+test('a repetition is answered by what the first call has stored, and not sent before that is known', async () => {
+  const { stored, send, fail } = createServer();
+  fail('connection');
+  await expect(send('a', 'password')).rejects.toThrow(UnknownOutcome);
+  await expect(send('a', 'password')).rejects.toThrow(UnknownOutcome);
+  expect(stored).toEqual(['a']);
+  fail();
+  await send('b');
+  expect([await send('a', 'mistyped'), stored]).toMatchObject([{ returnCode: '0000', data: 1 }, ['a', 'b']]);
+  await send('a');
+  expect(stored).toEqual(['a', 'b', 'a']);
 });
 
 test('a call that never arrived fails, and is sent when repeated', async () => {
-  const { stored, failing, send } = createServer();
-  failing.requests = true;
+  const { stored, send, fail } = createServer();
+  fail('request');
   await expect(send('a')).rejects.toBe(NO_ANSWER);
-  failing.requests = false;
+  fail();
   await send('a');
+  expect(stored).toEqual(['a']);
+});
+
+test('another call that leaves the same trace isn’t taken for the one that never arrived', async () => {
+  const { stored, send, fail } = createServer();
+  fail('request');
+  await expect(send('a')).rejects.toBe(NO_ANSWER);
+  fail();
+  await send('a', '', 2);
   await send('a');
   expect(stored).toEqual(['a', 'a']);
 });
 
-test('a call goes out although what it leaves behind can’t be read', async () => {
-  const { stored, failing, send } = createServer();
-  failing.reading = true;
+test('another user’s same call is sent', async () => {
+  const { stored, send, fail } = createServer();
+  fail('connection');
+  await expect(send('a')).rejects.toThrow(UnknownOutcome);
+  fail();
+  useSession.setState({ record: { userId: '2' } as never });
   await send('a');
+  useSession.setState({ record: undefined });
+  expect(stored).toEqual(['a', 'a']);
+});
+
+test('a reading that was too slow for the first call still decides about its repetition', async () => {
+  const { stored, send, fail } = createServer();
+  fail('slow reading', 'connection');
+  const first = expect(send('a')).rejects.toThrow(UnknownOutcome);
+  await jest.advanceTimersByTimeAsync(20_000);
+  await first;
+  fail();
+  expect([await send('a'), stored]).toMatchObject([{ returnCode: '0000' }, ['a']]);
+});
+
+test('a call that arrives after its time-out is found by the repetition, also after another failure', async () => {
+  const { stored, send, fail } = createServer();
+  fail('time-out');
+  await expect(send('a')).rejects.toThrow('网关超时');
+  fail('request');
+  await expect(send('a')).rejects.toBe(NO_ANSWER);
+  fail();
+  stored.push('a');
+  await send('a');
+  expect(stored).toEqual(['a']);
+});
+
+test.each<Fault>(['reading', 'slow reading'])('a first call goes out in spite of a %s', async (fault) => {
+  const { stored, send, fail } = createServer();
+  fail(fault);
+  void send('a');
+  await jest.advanceTimersByTimeAsync(3000);
   expect(stored).toEqual(['a']);
 });

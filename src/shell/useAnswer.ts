@@ -71,6 +71,7 @@ export function useAnswer<Data, Fallback extends Data | null = never>(
   const { key, reloadOn = [], enabled = true, manual, keepOnError, keepPrevious } = options;
   const [state, setState] = useState<{ key: Key; loaded: Loaded<Value>; lastValue?: Value }>();
   const requestCount = useRef(0);
+  const isPending = useRef(false);
   // Forget the value while disabled, so that the next user never sees the last one's.
   if (!enabled && state) setState(undefined);
 
@@ -78,8 +79,10 @@ export function useAnswer<Data, Fallback extends Data | null = never>(
     if (!enabled) return {};
     requestCount.current += 1;
     const request = requestCount.current;
+    isPending.current = true;
     const loaded = (await fetchValue(call, options)) as Loaded<Value>;
     if (request !== requestCount.current) return loaded;
+    isPending.current = false;
     setState((before) => {
       if (loaded.value !== undefined) return { key, loaded, lastValue: loaded.value };
       const hasValue = before?.key === key && before?.loaded.value !== undefined;
@@ -97,6 +100,7 @@ export function useAnswer<Data, Fallback extends Data | null = never>(
 
   const dropPending = useEffectEvent(() => {
     requestCount.current += 1;
+    isPending.current = false;
   });
   useEffect(() => {
     if (!manual) void latestLoad.current();
@@ -105,11 +109,11 @@ export function useAnswer<Data, Fallback extends Data | null = never>(
 
   useEvents(reloadOn, () => void reload());
   useOnLogin(() => {
-    // A first load that is still running may yet be refused for want of the login.
-    if (state ? !errorOf(state.loaded) : manual) return;
-    // Its message, such as "请先登录", is no longer true.
-    if (state) setState({ ...state, loaded: {} });
-    void reload();
+    const hasFailed = state && errorOf(state.loaded) !== undefined;
+    // The message of a failure, such as "请先登录", is no longer true.
+    if (hasFailed) setState({ ...state, loaded: {} });
+    // What is still on its way may yet be refused for want of the login.
+    if (hasFailed || isPending.current) void reload();
   });
 
   const update = (change: (value: Value) => Value) =>

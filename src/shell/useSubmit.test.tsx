@@ -5,6 +5,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { getUrlZFB } from '@/services/login';
 import { Button } from './Button';
+import { UnknownOutcome } from './failureText';
 import { go } from './go';
 import { Text } from './Text';
 import { Touch } from './Touch';
@@ -92,6 +93,12 @@ test.each([
   if (name === 'a time-out') await pass(20_000);
   expect([toastText(), called(spies)]).toEqual([text, expected]);
   expect(screen.queryByText('加载中')).toBeNull();
+});
+
+test('what may have succeeded is never called a failure', async () => {
+  const call = () => Promise.reject<Awaited<ReturnType<typeof getUrlZFB>>>(new UnknownOutcome());
+  await run(() => void submit(call, { failed: '转出失败' }));
+  expect(toastText()).toBe('网络异常，操作可能已成功，请查看记录后再试');
 });
 
 const bug = () => {

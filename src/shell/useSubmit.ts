@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { type Answer, RequestFailure } from '@/services/request';
-import { Cancelled, failureText, isSilent, UNEXPECTED_ANSWER } from './failureText';
+import { Cancelled, failureText, isSilent, UNEXPECTED_ANSWER, UnknownOutcome } from './failureText';
 import { spinner, toast } from './feedback';
 import { useUploadNotice } from './uploads';
 import { usePresence } from './usePresence';
@@ -59,7 +59,8 @@ function handleAnswer<Data>(answer: Answer<Data>, options: SubmitOptions<Data>, 
 
 function handleError<Data>(error: unknown, options: SubmitOptions<Data>) {
   if (isSilent(error)) return;
-  toast(options.failed ?? failureText(error));
+  const text = error instanceof UnknownOutcome ? undefined : options.failed;
+  toast(text ?? failureText(error));
   options.onUnknownOutcome?.();
 }
 

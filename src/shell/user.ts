@@ -34,7 +34,7 @@ export function updateUserInfo(record: UserRecord) {
   void UserDefaults.setObject('USER_INFO', record);
 }
 
-/** Counts the refreshes and patches; `newest` is the last one that the record contains. */
+/** The number of refreshes and patches so far, and that of the newest one in the record. */
 let count = 0;
 let newest = 0;
 
@@ -51,18 +51,17 @@ export const updateiIsJuvenile = (isJuvenile: '0' | '1') => patchUser({ isJuveni
 /** Whether a `userLevel` is that of an organisation or one of its employees. */
 export const isOrganisation = (userLevel: string) => userLevel === '2' || userLevel === '3';
 
-export const isTeenMode = () => user('isJuvenile') === '1';
-
 /** Refreshes the user record, keeping the current identity's token. Resolves to whether it worked. */
 export async function fetchUserInfo() {
   const token = loginToken();
   if (!token) return false;
   const request = ++count;
   const data = await dataOf(getRefresh());
+  const { record, isQiye } = useSession.getState();
+  if (!record || loginToken() !== token) return false;
   // An answer that is older than a patch or another refresh would undo it.
   if (request < newest) return fetchUserInfo();
-  const { record, isQiye } = useSession.getState();
-  if (!data?.token || !record || loginToken() !== token) return false;
+  if (!data?.token) return false;
   newest = request;
   const fresh = { ...data, userId: record.userId };
   updateUserInfo(

@@ -6,13 +6,11 @@ import type { Upgrade } from '@/services/basics';
 import { Button } from '@/shell/Button';
 import { openOutside } from '@/shell/openOutside';
 import { Text } from '@/shell/Text';
-import { isTeenMode } from '@/shell/user';
 
 /** Blocks the app until the new version is installed. */
 export function ForcedUpgrade({ upgrade }: { upgrade: Upgrade }) {
   const download = () => {
-    // Signing out would end teen mode without its password.
-    if (!isTeenMode()) clearUser();
+    clearUser();
     void openOutside(upgrade.downloadUrl);
   };
   return (

@@ -13,7 +13,7 @@ import {
   withBackend,
 } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { UserDefaults } from '@/base/storage';
 import { go } from '@/shell/go';
 
@@ -34,10 +34,17 @@ test('the first start asks for consent, shows the guide and ends on the tabs', a
   expect([...requestsTo('/basics/forceUpdate'), ...requestsTo('/advert/launchPageAd')]).toEqual([]);
 });
 
-test('without consent nothing is stored', async () => {
-  await startApp();
+test('without consent nothing is stored, and nothing sent that would name the device', async () => {
+  const listen = jest.mocked(AppState.addEventListener).mockClear();
+  const USER_INFO = await recordOf(backend, '13800000001');
+  backend.requests.length = 0;
+  await startApp({ USER_INFO });
+  await run(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
   await press('拒绝');
   expect(await stored('urlState')).toBeNull();
+  expect(backend.requests).toEqual([]);
+  await press('同意');
+  expect(requestsTo('/pageInlet/detailsList')).toHaveLength(1);
 });
 
 test('consent on a later start leads straight to the advert', async () => {

@@ -1,10 +1,10 @@
 import { sameCode } from '@/base/codes';
-import { useSession } from '@/base/session';
+import { isTeenMode, useSession } from '@/base/session';
 import { UserDefaults } from '@/base/storage';
 import { getLaunchPageAd, type TimedAdvert } from '@/services/advert';
 import { getIsForceUpdate, type Upgrade } from '@/services/basics';
 import { dataOf } from '@/shell/dataOf';
-import { fetchPiaoFu, isTeenMode, updateUserInfo } from '@/shell/user';
+import { fetchPiaoFu, updateUserInfo } from '@/shell/user';
 import { checkTeenMode, homeRoute } from '../teenMode';
 
 export type Root = 'GuidanceScreen' | 'TabNav' | 'Adolescent';
@@ -26,15 +26,17 @@ export async function start(show: (step?: Step) => void) {
   useSession.setState({ isQiye: (await UserDefaults.objectForKey('isQiye')) ?? '0' });
   const record = await UserDefaults.objectForKey('USER_INFO');
   if (record) updateUserInfo(record);
-  void fetchPiaoFu();
+  else if (await UserDefaults.objectForKey('endedInTeenMode')) useSession.setState({ endedInTeenMode: true });
   const guided = await UserDefaults.objectForKey('SHOW_APP_GUIDANCE');
   const agreed = (await UserDefaults.objectForKey('urlState')) === 'yes';
 
+  // Every request carries the device's id, so none may leave before the consent.
   if (!agreed) {
     await new Promise<void>((agree) => show({ at: 'consent', agree }));
     show();
     void UserDefaults.setObject('urlState', 'yes');
   }
+  void fetchPiaoFu();
   if (!guided && !isTeenMode()) return showRoot('GuidanceScreen');
 
   const teenCheck = checkTeenMode();

@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { EmptyList } from '@/components/lists/EmptyList';
 import { Screen } from '@/components/Screen';
 import { getApiThreeSubsetList } from '@/services/homePage';
 import { Answered } from '@/shell/Answered';
@@ -12,13 +11,7 @@ export function CategoryBrowser({ onChoose }: Pick<ComponentProps<typeof Categor
   return (
     <Screen title="课程类目">
       <Answered answer={tree}>
-        {(categories) =>
-          categories.length === 0 ? (
-            <EmptyList />
-          ) : (
-            <CategoryColumns withAll tree={categories} onChoose={onChoose} />
-          )
-        }
+        {(categories) => <CategoryColumns withAll tree={categories} onChoose={onChoose} />}
       </Answered>
     </Screen>
   );

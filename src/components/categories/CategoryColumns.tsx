@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { colors, layout } from '@/base/theme';
+import { EmptyList } from '@/components/lists/EmptyList';
 import type { Category } from '@/services/homePage';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
@@ -22,6 +23,7 @@ interface Props {
 export function CategoryColumns({ tree, withAll, marksLast, onChoose, onTap }: Props) {
   const [path, setPath] = useState<Code[]>([]);
   const columns = columnsOf(tree, path, withAll);
+  if (!tree.length) return <EmptyList />;
   return (
     <View style={styles.columns}>
       {Array.from({ length: COLUMNS }, (_, column) => (

@@ -3,12 +3,12 @@ import type { RelatedItem } from '@/services/goods';
 import { type InformationItem, POST_TYPE } from '@/services/information';
 import { informationKind, openContent } from '@/shell/content';
 import { Touch } from '@/shell/Touch';
-import { InformationRow } from './collected';
+import { ArticleRow } from './ArticleRow';
 
 /** An article or video among recommendations or search results. */
 export const Reading = ({ item }: { item: InformationItem }) => (
   <Touch noFeedback onPress={() => openContent(informationKind(item.informationType), item.goodsId)}>
-    <InformationRow title={item.goodsName} of={item} picture={item.goodsPicUrl} />
+    <ArticleRow title={item.goodsName} of={item} picture={item.goodsPicUrl} />
   </Touch>
 );
 
@@ -16,7 +16,7 @@ export const Reading = ({ item }: { item: InformationItem }) => (
 export function RelatedReading({ item }: { item: RelatedItem }) {
   const pictures = sameCode(item.informationType, POST_TYPE.article) ? (item.picUrlList ?? []) : [];
   return (
-    <InformationRow
+    <ArticleRow
       title={item.goodsName}
       of={item}
       picture={pictures.length === 1 ? pictures[0] : undefined}

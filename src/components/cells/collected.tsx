@@ -10,6 +10,7 @@ import type { Course } from '@/services/course';
 import type { Information } from '@/services/information';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
+import { ArticleRow, type ArticleRowProps } from './ArticleRow';
 import { Choice } from './Choice';
 import { progressPercent } from './progress';
 
@@ -96,39 +97,6 @@ export const ColectSetmealCell = (props: CollectedProps<Combo>) => (
   </Row>
 );
 
-interface InformationRowProps {
-  title: string;
-  /** Lines of the title. */
-  lines?: number;
-  of: Pick<Information, 'offerUserName' | 'offerPicUrl' | 'watchCount'>;
-  /** At the right. */
-  picture?: string | null;
-  /** Three side by side. */
-  pictures?: string[] | null;
-}
-
-export const InformationRow = ({ title, lines = 2, of, picture, pictures }: InformationRowProps) => (
-  <View style={styles.information}>
-    <View style={styles.texts}>
-      <Text numberOfLines={lines} style={styles.title}>
-        {title}
-      </Text>
-      {pictures && (
-        <View style={styles.pictures}>
-          {[0, 1, 2].map((position) => (
-            <Cover key={position} url={pictures[position]} style={styles.picture} />
-          ))}
-        </View>
-      )}
-      <Author of={of}>
-        {'  '}
-        {of.watchCount ?? 0}阅读
-      </Author>
-    </View>
-    {picture && <Cover url={picture} style={styles.side} />}
-  </View>
-);
-
 type InformationProps = CollectedProps<Information>;
 
 const InformationCell = ({
@@ -136,9 +104,9 @@ const InformationCell = ({
   picture,
   pictures,
   ...props
-}: InformationProps & Pick<InformationRowProps, 'lines' | 'picture' | 'pictures'>) => (
+}: InformationProps & Pick<ArticleRowProps, 'lines' | 'picture' | 'pictures'>) => (
   <Row {...props} id={props.item.informationId} noFeedback>
-    <InformationRow
+    <ArticleRow
       title={props.item.informationName}
       of={props.item}
       lines={lines}
@@ -241,12 +209,7 @@ const styles = StyleSheet.create({
   percent: { marginBottom: 4, fontSize: 12, color: colors.secondary, textAlign: 'right' },
   track: { height: 3, borderRadius: 1.5, backgroundColor: Theme.borderColor, overflow: 'hidden' },
   fill: { height: 2, borderRadius: 1, backgroundColor: colors.deepBlue },
-  information: { flexDirection: 'row' },
-  texts: { flex: 1, justifyContent: 'space-between', gap: 10 },
   title: { fontSize: 15, lineHeight: 21, color: colors.title },
-  pictures: { flexDirection: 'row', gap: px2dp(10) },
-  picture: { flex: 1, height: px2dp(81) },
-  side: { width: px2dp(124), height: px2dp(70), marginLeft: 20 },
   video: { height: 195 },
   videoTitle: { marginVertical: 8 },
   videoMark: { margin: -10 },

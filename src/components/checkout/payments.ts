@@ -30,12 +30,14 @@ const enqueue = createQueue();
 export const payOrder = (body: { orderNo: string; paymentPwd: string }) =>
   enqueue(async () => {
     const { orderNo } = body;
-    const earlier = await readUnanswered();
-    await UserDefaults.setObject('UNANSWERED_PAYMENTS', [...earlier, { orderNo, userId: userId() }]);
+    const unanswered = await readUnanswered();
+    const isRepeat = unanswered.some((payment) => payment.orderNo === orderNo);
+    if (!isRepeat) {
+      await UserDefaults.setObject('UNANSWERED_PAYMENTS', [...unanswered, { orderNo, userId: userId() }]);
+    }
     const answer = await postGoodsOrderComboPay(body);
-    // A refusal doesn't say what became of an earlier payment of this order.
-    const isSettled = answer.returnCode === '0000' || !earlier.some((payment) => payment.orderNo === orderNo);
-    if (isSettled) await forget([orderNo]);
+    // A refused second try doesn't say what became of the first.
+    if (answer.returnCode === '0000' || !isRepeat) await forget([orderNo]);
     return answer;
   });
 
@@ -50,6 +52,9 @@ async function newestOrders() {
 export const hasPackage = ({ goodsList }: GoodsOrder, packageIds: Code[]) =>
   !!goodsList?.some(({ goodsId }) => isOneOf(goodsId, packageIds));
 
+const hasOnly = ({ goodsList }: GoodsOrder, packageIds: Code[]) =>
+  !!goodsList?.length && goodsList.every(({ goodsId }) => isOneOf(goodsId, packageIds));
+
 function announce(paid: GoodsOrder[]) {
   const names = paid.flatMap(({ goodsList }) => (goodsList ?? []).map(({ goodsName }) => `《${goodsName}》`));
   toast(`${names.join('')}已支付成功`);
@@ -61,8 +66,8 @@ function announce(paid: GoodsOrder[]) {
  * Finds out what became of the user's payments that got no answer. Tells the user about those that were made, and
  * resolves to their orders; each is found only once. Rejects if the server can't be asked.
  *
- * `reordered` are packages that are about to be ordered again: their unpaid orders are cancelled, because a payment
- * may still be on its way.
+ * `reordered` are packages that are about to be ordered again. An unpaid order of nothing else is cancelled, because
+ * its payment may still be on its way. One with other packages stays, and is looked up again before the next payment.
  */
 export const settlePayments = (reordered: Code[] = []) =>
   enqueue(async () => {
@@ -72,7 +77,7 @@ export const settlePayments = (reordered: Code[] = []) =>
     if (!unanswered.length) return [];
     const orders = (await newestOrders()).filter(({ orderNo }) => unanswered.includes(orderNo));
     const unpaid = orders.filter(({ orderStatus }) => Number(orderStatus) === 0);
-    const replaced = unpaid.filter((order) => hasPackage(order, reordered));
+    const replaced = unpaid.filter((order) => hasOnly(order, reordered));
     for (const { orderId } of replaced) await dataOrThrow(getOrderRevocation(orderId));
 
     const open = unpaid.filter((order) => !replaced.includes(order)).map(({ orderNo }) => orderNo);

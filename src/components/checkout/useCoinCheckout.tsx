@@ -5,7 +5,8 @@ import type { GoodsOrder, PayableOrder, Payment } from '@/services/goodsOrder';
 import { getCoinInfo, hasCoinInfo } from '@/services/topUp';
 import { ACCOUNT_TYPE, getAccountDetailsByType } from '@/services/userAccount';
 import { Cancelled, failureText } from '@/shell/failureText';
-import { toast } from '@/shell/feedback';
+import { spinner, toast } from '@/shell/feedback';
+import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { usePresence } from '@/shell/usePresence';
@@ -17,8 +18,8 @@ import { useTopUp } from './useTopUp';
 interface Options {
   /** Always runs after the payment, even if the user has left: callbacks and events go here. */
   onPaid?: (payment: Payment) => void;
-  /** For navigation. */
-  onPaidIfMounted?: (payment: Payment) => void;
+  /** For navigation: a payment can be found late, when another screen has been opened above. */
+  onPaidIfFocused?: (payment: Payment) => void;
   /** A payment was refused or got no answer. */
   onNotPaid?: () => void;
   /** The user closed the sheet; the order stays unpaid. */
@@ -28,7 +29,7 @@ interface Options {
 }
 
 /** Pays an order in Quoricoin, after a top-up if the balance is short. Render `dialogs` last in the screen. */
-export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, silent }: Options = {}) {
+export function useCoinCheckout({ onPaid, onPaidIfFocused, onNotPaid, onClosed, silent }: Options = {}) {
   const sheet = useRef<Dialog<[due: Code]>>(null);
   const unpaidOrderNo = useRef<string>(undefined);
   const closings = useRef(0);
@@ -37,10 +38,9 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
     manual: true,
     keepOnError: true,
   });
-  const [isOpening, setOpening] = useState(false);
   const [isChecking, setChecking] = useState(false);
   const password = usePaymentPassword();
-  const { isMounted, isFocused } = usePresence();
+  const { isFocused } = usePresence();
 
   /** Resolves to whether the coin balance could be read. */
   const readBalances = async () => {
@@ -51,14 +51,14 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
   };
   const topUp = useTopUp({ onBalanceChange: readBalances });
 
+  /** Resolves to false if the sheet can't open, as the coin balance couldn't be read. */
   const start = async ({ orderNo, payableMoney }: PayableOrder) => {
     unpaidOrderNo.current = orderNo;
-    setOpening(true);
-    const isRead = await readBalances();
-    // A tap on another order has taken over meanwhile.
-    if (unpaidOrderNo.current !== orderNo) return;
-    setOpening(false);
+    go.preload('PaymentResult');
+    // The spinner keeps the order from being changed or cancelled before its sheet opens.
+    const isRead = await spinner(readBalances());
     if (isRead && isFocused()) sheet.current?.show(payableMoney);
+    return isRead;
   };
 
   const complete = ({ collageGroupId }: Payment) => {
@@ -66,7 +66,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
     unpaidOrderNo.current = undefined;
     sheet.current?.dismiss();
     onPaid?.(payment);
-    if (isMounted()) onPaidIfMounted?.(payment);
+    if (isFocused()) onPaidIfFocused?.(payment);
   };
 
   const lookUpPayments = (reordered?: Code[]) => {
@@ -95,7 +95,7 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
     if (!orderNo) return;
     password.ask((paymentPwd) => payOrder({ orderNo, paymentPwd }), {
       onSuccess: (payment) => {
-        if (!silent || !isMounted()) toast('支付成功');
+        if (!silent || !isFocused()) toast('支付成功');
         emit('giftsChanged');
         emit('ordersChanged');
         complete(payment ?? {});
@@ -134,8 +134,6 @@ export function useCoinCheckout({ onPaid, onPaidIfMounted, onNotPaid, onClosed, 
   return {
     start,
     cancelIfPaid,
-    /** The balance is being read, before the sheet opens. */
-    busy: isOpening,
     dialogs: (
       <>
         <ChargeGoldModal

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
+import { type Code, sameCode } from '@/base/codes';
+import { identity } from '@/base/session';
 import { Theme } from '@/base/theme';
 import { type CoinRule, getAddOrderNew, postTopUpPayNew } from '@/services/topUp';
 import { getCoinRecord } from '@/services/userAccount';
@@ -14,6 +16,9 @@ import { useVendorPayment } from './useVendorPayment';
 
 const TOPPED_UP = '充值成功';
 const IN_APP_TOASTS = { credited: TOPPED_UP, notCredited: '充值失败', notBought: '购买失败' };
+
+/** An order paid from the income that got no answer. Buying the same again pays this order, not another one. */
+let unanswered: { orderNo: string; ruleId: Code; owner: string } | undefined;
 
 interface Options {
   /** The balance may have changed: read it again. */
@@ -47,9 +52,21 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
     if (method === 'income') {
       const readCredit = async () => {
         const records = await pageOf(getCoinRecord(10, 1));
-        return String(records.some((record) => record.orderNo === orderNo));
+        return records.find((record) => record.orderNo === orderNo)?.orderNo ?? null;
       };
-      return password.ask((paymentPwd) => sendOnce(postTopUpPayNew, { ...body, paymentPwd }, readCredit), {
+      const payFromIncome = async (paymentPwd: string) => {
+        const isRepeat = unanswered?.orderNo === orderNo;
+        if (isRepeat && (await readCredit().catch(() => null))) {
+          unanswered = undefined;
+          return { returnCode: '0000', message: '', data: {} };
+        }
+        unanswered = { orderNo, ruleId: rule.id, owner: identity() };
+        const answer = await sendOnce(postTopUpPayNew, { ...body, paymentPwd }, readCredit);
+        // A refused second try doesn't say what became of the first.
+        if (answer.returnCode === '0000' || !isRepeat) unanswered = undefined;
+        return answer;
+      };
+      return password.ask(payFromIncome, {
         done: TOPPED_UP,
         onSuccess: onBalanceChange,
         onUnknownOutcome: onBalanceChange,
@@ -58,8 +75,10 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
     return vendor.pay(() => postTopUpPayNew(body), { paid, failed, onReturn: onBalanceChange });
   };
 
-  const topUp = (rule: CoinRule, method: PayMethod) =>
-    submit(() => getAddOrderNew(rule.id), {
+  const topUp = async (rule: CoinRule, method: PayMethod) => {
+    const isRepeat = unanswered?.owner === identity() && sameCode(unanswered.ruleId, rule.id);
+    if (unanswered && isRepeat && method === 'income') return void pay(unanswered.orderNo, rule, method);
+    await submit(() => getAddOrderNew(rule.id), {
       spinner: true,
       failed: '系统异常',
       requires: ({ orderNo }) => orderNo,
@@ -67,6 +86,7 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
         if (isFocused()) void pay(orderNo, rule, method);
       },
     });
+  };
 
   return {
     topUp,

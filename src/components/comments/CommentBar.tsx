@@ -73,20 +73,20 @@ export function CommentBar({
   const reward = useReward();
   /** Set while the composer is open. It keeps its topic, even if a player moves on to the next course. */
   const [composing, setComposing] = useState<{ topic: Topic; replyTo?: Comment }>();
-  /** What was being written when the keyboard closed. */
-  const [draft, setDraft] = useState<{ topic: Topic; replyTo?: Comment; text: string }>();
+  /** What was being written when the keyboard closed, by the topic's id: a player comes back to a course. */
+  const [drafts, setDrafts] = useState<Record<string, { replyTo?: Comment; text: string } | undefined>>({});
   const [menuComment, setMenuComment] = useState<Comment>();
 
   const write = (replyTo?: Comment, text?: string) => {
     setComposing({ topic, replyTo });
-    // In a player, the draft for another course waits until that course is back.
-    if (sameCode(draft?.topic.id, topic.id)) setDraft(undefined);
+    setDrafts({ ...drafts, [topic.id]: undefined });
     composer.current?.show(replyTo ? `回复@${replyTo.userName ?? '匿名用户'}` : '请输入回复内容', text);
   };
   const suspend = (text: string) => {
     // The keyboard also hides after a dismissal, and under the spinner.
     if (!composing || submit.busy) return;
-    if (text || composing.replyTo) setDraft({ ...composing, text });
+    const { replyTo } = composing;
+    setDrafts({ ...drafts, [composing.topic.id]: text || replyTo ? { replyTo, text } : undefined });
     composer.current?.dismiss();
   };
   const showMedal = ({ medalCategory, userId }: Comment) =>
@@ -111,7 +111,7 @@ export function CommentBar({
     const body = { commentType: COMMENT_TYPES[kind], content, objId: id, objName: name, pid, toCommentId };
     return postAddComment(body);
   };
-  const send = (content: string) => {
+  const send = (content: string, close: () => void) => {
     if (!passes(need)) return;
     const problem = validateComment(content);
     if (problem) return toast(problem);
@@ -120,7 +120,7 @@ export function CommentBar({
       keepKeyboard: true,
       onSuccess: reload,
       onSuccessIfMounted: (medal) => {
-        composer.current?.dismiss();
+        close();
         const isUnverified = ['unverified', 'rejected'].includes(realNameState(user('attestationStatus')));
         if (!plain && !medal?.medalUrl && isUnverified) return guide.current?.show();
         toast('评论成功');
@@ -147,8 +147,8 @@ export function CommentBar({
 
   const begin = () => {
     if (event && !plain) track(event);
-    const resumed = sameCode(draft?.topic.id, topic.id) ? draft : undefined;
-    if (passes(need)) write(resumed?.replyTo, resumed?.text);
+    const draft = drafts[topic.id];
+    if (passes(need)) write(draft?.replyTo, draft?.text);
   };
   return (
     <>

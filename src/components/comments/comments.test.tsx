@@ -20,7 +20,8 @@ test.each([
   ['a reply', 1],
 ])('%s is liked once on a double tap, and the count matches the server’s', async (_, place) => {
   const thread = await read();
-  const before = [thread, ...thread.childList][place]!.likeCount;
+  const countIn = (one: Thread) => [one, ...one.childList][place]!.likeCount;
+  const before = countIn(thread);
   render(<ContentCell item={thread} />);
   await run(() => {
     fireEvent.press(heart(place));
@@ -32,10 +33,13 @@ test.each([
   // Remounted, as after scrolling away.
   render(<ContentCell item={thread} />);
   expect(heart(place)).toHaveTextContent(String(before + 1));
-  screen.rerender(<ContentCell item={await read()} />);
+  const liked = await read();
+  expect(countIn(liked)).toBe(before + 1);
+  screen.rerender(<ContentCell item={liked} />);
   expect(heart(place)).toHaveTextContent(String(before + 1));
   await press(heart(place));
   expect(heart(place)).toHaveTextContent(String(before));
+  expect(countIn(await read())).toBe(before);
 });
 
 test('a failed like leaves the count', async () => {

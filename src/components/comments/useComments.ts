@@ -26,7 +26,7 @@ export interface CommentActions {
 export function useComments(topic: Topic) {
   const { state, reload, more } = usePaging({
     fetchData: (page) => pageOf(getListPageComment(PAGE, page, topic.id, COMMENT_TYPES[topic.kind])),
-    keyExtractor: ({ id }) => String(id),
+    identify: ({ id }) => String(id),
     judgeNoMoreData: (rows) => rows.length < PAGE,
     reloadKey: `${topic.kind} ${topic.id}`,
   });

@@ -54,16 +54,14 @@ const SCRIPT = String.raw`
       picture.src = address;
       picture.style = style;
       const html = picture.outerHTML + after;
-      if (document.hasFocus() && document.activeElement === text) {
-        // What the user has selected during the upload must stay.
-        if (selection.rangeCount) selection.collapseToEnd();
-        return document.execCommand('insertHTML', false, html);
-      }
-      // Doesn't take the focus from wherever the user has gone meanwhile.
-      caret = caret || endOfText();
-      caret.collapse();
-      caret.insertNode(caret.createContextualFragment(html));
-      caret.collapse();
+      // Leaves the focus where it is: the user may have gone elsewhere meanwhile.
+      if (!text.contains(selection.anchorNode)) select(caret || endOfText());
+      // The command would replace selected text.
+      selection.collapseToEnd();
+      if (document.execCommand('insertHTML', false, html)) return;
+      // A phone may refuse the command while the text doesn't have the focus.
+      const place = selection.getRangeAt(0);
+      place.insertNode(place.createContextualFragment(html));
       postHtml();
     },
     blur: () => text.blur(),

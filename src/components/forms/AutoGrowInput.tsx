@@ -12,3 +12,12 @@ export const AutoGrowInput = ({ style, ...props }: TextInputProps) => (
     style={[{ minHeight: 40, maxHeight: 50, paddingVertical: 10 }, grow, style]}
   />
 );
+
+/** Grows without a maximum. In a scrolling form, iOS keeps only an input that doesn't scroll itself above the keyboard. */
+export const GrowingInput = ({ style, ...props }: TextInputProps) => (
+  <AutoGrowInput
+    {...props}
+    scrollEnabled={false}
+    style={[{ maxHeight: 9999, textAlignVertical: 'top' }, style]}
+  />
+);

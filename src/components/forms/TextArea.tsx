@@ -1,15 +1,15 @@
 import { StyleSheet, type TextInputProps } from 'react-native';
 import { colors, Theme } from '@/base/theme';
-import { TextInput } from '@/shell/TextInput';
+import { GrowingInput } from './AutoGrowInput';
 
 /** A grey box for up to 1024 characters of free text. */
 export const TextArea = ({ style, ...input }: TextInputProps) => (
-  <TextInput multiline maxLength={1024} textAlignVertical="top" {...input} style={[styles.area, style]} />
+  <GrowingInput maxLength={1024} {...input} style={[styles.area, style]} />
 );
 
 const styles = StyleSheet.create({
   area: {
-    height: 150,
+    minHeight: 150,
     padding: 12,
     borderWidth: 1,
     borderRadius: 6,

@@ -4,6 +4,7 @@ import { createRef } from 'react';
 import { Text } from '@/shell/Text';
 import { AutoFlatList, type List } from './PagedList';
 import { PullToRefresh } from './PullToRefresh';
+import { ServiceList } from './ServiceList';
 
 const list = createRef<List<string>>();
 const catchHandle = jest.fn();
@@ -52,6 +53,32 @@ test('a row that a new one has moved on to the next page is shown once, without 
   await answer('甲', '乙');
   await answer('乙', '丙');
   expect(list.current!.getItems()).toEqual(['甲', '乙', '丙']);
+});
+
+test('whole pages of such rows are passed over', async () => {
+  await answer('甲', '乙');
+  await answer('丙', '丁');
+  await answer('甲', '乙');
+  await answer('丙', '丁');
+  await answer('戊');
+  expect(list.current!.getItems()).toEqual(['甲', '乙', '丙', '丁', '戊']);
+});
+
+test('a list without keys recognises such a row too, and a repeated last page ends it', async () => {
+  const pages = [
+    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
+    [10, 11, 12, 13, 14, 15, 16, 17, 18, 19],
+  ];
+  const fetch = async (page: number) => ({
+    returnCode: '0000',
+    message: '',
+    data: { rows: pages[page - 1] ?? pages[1]! },
+  });
+  render(<ServiceList<number> fetch={fetch} cell={(row) => <Text>第{row}行</Text>} />);
+  await pass(100);
+  for (const _ of [2, 3]) await press('点击加载更多', 100);
+  screen.getByText('第10行');
+  screen.getByText('----- 我是有底线的 -----');
 });
 
 test('past page 1, a failed reload keeps the rows and offers a retry in the footer', async () => {

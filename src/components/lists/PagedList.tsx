@@ -33,7 +33,7 @@ export interface List<Row> {
 }
 
 export interface ListProps<Row>
-  extends Omit<RowsViewProps<Row>, 'ref' | 'data'>, Partial<Omit<PagingOptions<Row>, 'keyExtractor'>> {
+  extends Omit<RowsViewProps<Row>, 'ref' | 'data'>, Partial<PagingOptions<Row>> {
   ref?: Ref<List<Row>>;
   fetchData: PagingOptions<Row>['fetchData'];
   enableRefresh?: boolean;
@@ -65,6 +65,7 @@ function PagedList<Row>({
   fetchData,
   keyExtractor,
   renderItem,
+  identify = keyExtractor,
   judgeNoMoreData,
   catchHandle,
   reloadOn,
@@ -82,7 +83,7 @@ function PagedList<Row>({
   const list = useRef<ComponentRef<typeof RowsView>>(null);
   const { state, refresh, reload, more, change, changePage } = usePaging({
     fetchData,
-    keyExtractor,
+    identify,
     judgeNoMoreData: judgeNoMoreData ?? ((rows) => rows.length < variant.fullPage),
     catchHandle,
     reloadOn,

@@ -5,11 +5,11 @@ import { Loading } from '@/components/Loading';
 import type { Answer, Page } from '@/services/request';
 import { pageOf } from '@/shell/pageOf';
 import { AutoFlatList, type ListProps, MoreAutoFlatList } from './PagedList';
-import { type KeyedRow, withRowKeys } from './rowKeys';
+import { contentOf, type KeyedRow, withRowKeys } from './rowKeys';
 
 export interface ServiceListProps<Row> extends Omit<
   ListProps<KeyedRow<Row>>,
-  'fetchData' | 'keyExtractor' | 'renderItem' | 'onRowsChange'
+  'fetchData' | 'keyExtractor' | 'identify' | 'renderItem' | 'onRowsChange'
 > {
   /** One page of the rows, counted from 1. */
   fetch: (page: number) => Promise<Answer<Page<Row>>>;
@@ -47,6 +47,7 @@ export function ServiceList<Row>({
         fetchData={fetchData}
         onRowsChange={(rows) => onRowsChange?.(rows.map(({ row }) => row))}
         keyExtractor={({ key }) => key}
+        identify={contentOf}
         renderItem={({ item }) => cell(item.row)}
       />
       <Loading visible={!!cover && !isSettled} />

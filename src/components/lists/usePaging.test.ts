@@ -6,7 +6,7 @@ test('a handler from an earlier render never requests a page twice', async () =>
   jest.useFakeTimers();
   const fetchData = jest.fn(async (page: number) => [page]);
   const { result } = renderHook(() =>
-    usePaging({ fetchData, keyExtractor: String, judgeNoMoreData: () => false }),
+    usePaging({ fetchData, identify: String, judgeNoMoreData: () => false }),
   );
   await run(() => {});
   const { more } = result.current;
@@ -23,7 +23,7 @@ test('a reload handed out earlier loads what the list shows now', async () => {
   jest.useFakeTimers();
   const of = (reloadKey: string) => ({
     fetchData: async () => [reloadKey],
-    keyExtractor: String,
+    identify: String,
     judgeNoMoreData: () => true,
     reloadKey,
   });

@@ -6,7 +6,8 @@ import { type Action, INITIAL, type Load, type Paging, paging } from './paging';
 export interface PagingOptions<Row> {
   /** The rows of a page, counted from 1. */
   fetchData: (page: number) => Promise<Row[]>;
-  keyExtractor: (row: Row) => string;
+  /** Recognises a row that newer ones have moved on to a later page. */
+  identify: (row: Row) => string;
   /** Whether these rows are the last ones. */
   judgeNoMoreData: (rows: Row[], page: number) => boolean;
   /** Called with the error of every failed load, once the list shows it. */
@@ -16,9 +17,12 @@ export interface PagingOptions<Row> {
   reloadOn?: EventName[];
 }
 
+/** How many pages without a new row are passed over in search of one. */
+const MOST_SKIPPED = 3;
+
 export function usePaging<Row>({
   fetchData,
-  keyExtractor,
+  identify,
   judgeNoMoreData,
   catchHandle,
   reloadKey,
@@ -39,10 +43,15 @@ export function usePaging<Row>({
     latestFetch.current = fetchData;
   });
 
-  /** Without the rows that a new one has moved on to the next page: a list can't show the same key twice. */
-  const unknown = (rows: Row[], page: number) => {
-    const known = new Set(page > 1 ? latest.current.rows.map(keyExtractor) : []);
-    return rows.filter((row) => !known.has(keyExtractor(row)));
+  const fetchNewRows = async (fetch: typeof fetchData, page: number, skipped = 0): Promise<Action<Row>> => {
+    const received = await fetch(page);
+    const known = new Set(page > 1 ? latest.current.rows.map(identify) : []);
+    const rows = received.filter((row) => !known.has(identify(row)));
+    // Some servers repeat their last page instead of sending an empty one.
+    const ended = judgeNoMoreData(received, page) || (!rows.length && skipped === MOST_SKIPPED);
+    // Newer rows have moved a whole page on.
+    if (!rows.length && !ended) return fetchNewRows(fetch, page + 1, skipped + 1);
+    return { type: 'loaded', page, rows, ended };
   };
 
   const load = async (what: Load, fetchPage?: PagingOptions<Row>['fetchData']) => {
@@ -56,8 +65,7 @@ export function usePaging<Row>({
     };
     dispatch({ type: 'load', what });
     try {
-      const rows = await fetch(page);
-      finish({ type: 'loaded', page, rows: unknown(rows, page), ended: judgeNoMoreData(rows, page) });
+      finish(await fetchNewRows(fetch, page));
     } catch (error) {
       finish({ type: 'failed', error });
     }
@@ -67,9 +75,9 @@ export function usePaging<Row>({
   useEffect(() => loadFirst(), [reloadKey]);
   useEvents(reloadOn, () => void load('reload'));
   useOnLogin(() => {
-    const { failed, loading } = latest.current;
-    // A first page that is still on its way may yet be refused for want of the login.
-    if (failed === 'first' || loading === 'first') void load('first');
+    // What is still on its way may yet be refused for want of the login.
+    const unfinished = latest.current.loading ?? latest.current.failed;
+    if (unfinished) void load(unfinished);
   });
 
   return {

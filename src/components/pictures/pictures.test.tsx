@@ -18,9 +18,14 @@ function Field() {
   );
 }
 
-test('the picture picked last stays, also when cropping an earlier one takes longer', async () => {
+let media: ReturnType<typeof withMedia>;
+beforeEach(async () => {
   useSession.setState({ isQiye: '0', record: await recordOf(withBackend(), '13800000001') }, true);
-  const media = withMedia();
+  media = withMedia();
+});
+
+/** Picks two pictures, of which the first takes longer to crop. */
+async function pickTwo() {
   let endCropping = () => {};
   media.picture.mockImplementationOnce(async (_source, _options, onChosen) => {
     onChosen?.();
@@ -34,5 +39,19 @@ test('the picture picked last stays, also when cropping an earlier one takes lon
   }
   await run(endCropping);
   await pass(100);
+}
+
+test('the picture picked last stays, also when cropping an earlier one takes longer', async () => {
+  await pickTwo();
   expect(screen.getByTestId('url')).toHaveTextContent(/\.jpg$/);
+});
+
+test('a later picture that can’t be read doesn’t discard the earlier one', async () => {
+  const { picture } = media;
+  picture.mockImplementation(async (_source, _options, onChosen) => {
+    onChosen?.();
+    throw new Error('unreadable');
+  });
+  await pickTwo();
+  expect(screen.getByTestId('url')).toHaveTextContent(/\.png$/);
 });

@@ -20,6 +20,8 @@ interface Options extends PictureOptions {
 interface Target {
   onUploaded: (url: string) => void;
   slot?: string | number;
+  /** Grows with each pick. */
+  number: number;
 }
 
 /** The shape of course and package covers. */
@@ -33,16 +35,23 @@ const SOURCES = [{ title: '相机' }, { title: '相册' }, { title: '取消' }];
 export function usePictureUpload({ purpose, cropCamera = true, crop, quality }: Options = {}) {
   const sheet = useRef<Dialog<[entries: { title: string }[]]>>(null);
   const target = useRef<Target>(undefined);
-  const newest = useRef(new Map<Target['slot'], Target>());
+  const picks = useRef(0);
+  /** The number of the pick that each slot shows. */
+  const shown = useRef(new Map<Target['slot'], number>());
   const [running, setRunning] = useState<Target[]>([]);
   const permission = useMediaPermission(purpose);
   const { isMounted } = usePresence();
   useHoldSubmits(running.length > 0, STILL_UPLOADING);
 
   const upload = async (picture: Picture, to: Target) => {
-    const isWanted = () => isMounted() && (to.slot === undefined || newest.current.get(to.slot) === to);
+    const isWanted = () =>
+      isMounted() && (to.slot === undefined || to.number > (shown.current.get(to.slot) ?? 0));
     await uploadImage(picture).then(
-      (url) => isWanted() && to.onUploaded(url),
+      (url) => {
+        if (!isWanted()) return;
+        shown.current.set(to.slot, to.number);
+        to.onUploaded(url);
+      },
       (error) => isWanted() && toast(failureText(error)),
     );
   };
@@ -52,10 +61,7 @@ export function usePictureUpload({ purpose, cropCamera = true, crop, quality }: 
     target.current = undefined;
     if (!to || !(await permission.request(source))) return;
     const options = { quality, crop: source === 'camera' && !cropCamera ? undefined : crop };
-    const onChosen = () => {
-      newest.current.set(to.slot, to);
-      setRunning((before) => [...before, to]);
-    };
+    const onChosen = () => setRunning((before) => [...before, to]);
     const picture = await mediaPicker
       .picture(source, options, onChosen)
       .catch(() => toast('无法读取这张图片'));
@@ -66,7 +72,8 @@ export function usePictureUpload({ purpose, cropCamera = true, crop, quality }: 
   return {
     /** `onUploaded` runs later, so let it update state with a function. Within a `slot` the newest pick wins. */
     pick: (onUploaded: Target['onUploaded'], slot?: Target['slot']) => {
-      target.current = { onUploaded, slot };
+      picks.current += 1;
+      target.current = { onUploaded, slot, number: picks.current };
       sheet.current?.show(SOURCES);
     },
     /** The number of running uploads. */

@@ -40,10 +40,7 @@ export function AudioPlayer({ ref, url, speed, onPressSpeed, alwaysToggles, ...r
     if (event.type === 'end') return end();
     if (event.type === 'error') console.debug('播放失败');
     dispatch(event);
-    if (event.type === 'loaded' && state.resumeAt) {
-      sound.current?.seek(state.resumeAt);
-      dispatch({ type: 'seek', to: state.resumeAt });
-    }
+    if (event.type === 'loaded' && state.resumeAt) sound.current?.seek(state.resumeAt);
     if (event.type === 'progress' && !isPaused && event.duration)
       report.onProgress(Math.trunc(event.position), Math.ceil(event.duration));
   });

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type Ref, useEffect, useImperativeHandle, useReducer, useRef, useSyncExternalStore } from 'react';
-import { ActivityIndicator, AppState, Image, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, AppState, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
 import { beginPlaying } from '@/platform/playing';
+import { RemoteImage } from '@/platform/RemoteImage';
 import { safeArea } from '@/platform/safeArea';
 import { type VideoControl, type VideoEvent, VideoView } from '@/platform/VideoView';
 import { FILE_TYPE } from '@/services/course';
@@ -83,7 +84,7 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
   const handleEvent = (event: VideoEvent) => {
     if (LOG[event.type]) console.debug(LOG[event.type]);
     dispatch(event);
-    if (event.type === 'loaded' && state.resumeAt) seek(state.resumeAt);
+    if (event.type === 'loaded' && state.resumeAt) video.current?.seek(state.resumeAt);
     if (event.type === 'progress' && !isPaused) props.updataTime?.(event.position, event.duration);
     if (event.type === 'end') {
       video.current?.seek(0);
@@ -109,7 +110,7 @@ function VideoPlayer({ ref, videoURL, videoTitle, onChangeOrientation, ...props 
             onEvent={handleEvent}
           />
         )}
-        {props.poster && !duration && <Image source={{ uri: props.poster }} style={layout.cover} />}
+        {props.poster && !duration && <RemoteImage url={props.poster} style={layout.cover} />}
         <Pressable
           role="button"
           aria-label={hasControls ? '隐藏播放控件' : '显示播放控件'}

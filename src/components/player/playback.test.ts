@@ -22,6 +22,12 @@ test.each<[string, Playback, Action, Partial<Playback>]>([
   ['seeking starts a paused video', paused, { type: 'seek', to: 3 }, { isPaused: false, position: 3 }],
   ['the end rewinds and pauses', playing, { type: 'end' }, { isPaused: true, position: 0 }],
   [
+    'a video that was paused during its second attempt stays paused, where it had failed',
+    { ...paused, position: 0, resumeAt: 12 },
+    { type: 'loaded', duration: 20 },
+    { isPaused: true, position: 12, resumeAt: 0 },
+  ],
+  [
     'a new source starts at 0 and keeps playing',
     playing,
     { type: 'loading' },

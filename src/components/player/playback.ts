@@ -19,7 +19,7 @@ export interface Playback {
   hasEnded?: boolean;
   /** Counts the attempts to load the video. */
   attempt: number;
-  /** Where a new attempt goes on after a failure. */
+  /** Where the next attempt goes on once it has loaded. */
   resumeAt: number;
 }
 
@@ -42,7 +42,13 @@ export function playbackReducer(state: Playback, action: Action): Playback {
     case 'loading':
       return { ...state, position: 0, duration: 0, status: 'waiting' };
     case 'loaded':
-      return { ...state, duration: action.duration, status: undefined };
+      return {
+        ...state,
+        position: state.resumeAt || state.position,
+        duration: action.duration,
+        status: undefined,
+        resumeAt: 0,
+      };
     case 'buffering':
       return { ...state, status: 'waiting' };
     case 'progress': {
@@ -67,7 +73,7 @@ export function playbackReducer(state: Playback, action: Action): Playback {
     case 'tap':
       return { ...state, hasControls: !state.hasControls };
     case 'seek':
-      return { ...state, position: action.to, isPaused: false, hasEnded: false, resumeAt: 0 };
+      return { ...state, position: action.to, isPaused: false, hasEnded: false };
   }
 }
 

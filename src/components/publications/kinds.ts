@@ -1,4 +1,4 @@
-import type { Code } from '@/base/codes';
+import { type Code, sameCode } from '@/base/codes';
 import type { EventName } from '@/base/events';
 import { getComboDel, getPackComboMyListPage } from '@/services/combo';
 import { getCourseMyListPage, getDelCourse } from '@/services/course';
@@ -71,10 +71,18 @@ export const PUBLICATION_EVENTS: EventName[] = ['ChangeRefresh', 'ReloadCourse',
 export const idOf = (row: PublicationRow) => row.informationId ?? row.courseId ?? row.comboId ?? '';
 export const nameOf = (row: PublicationRow) => row.informationName ?? row.courseName ?? row.comboName ?? '';
 
-/** For `sendOnce`: reads the id of the user's newest publication with this name, empty if there is none. */
+const ownWorks = (kind: Kind) => pageOf(KINDS[kind].list(1, '', '', ''));
+
+/** What `sendOnce` reads when something is added: the id of the user's newest work or draft with this name. */
 export const newestNamed = (kind: Kind, name: string) => async () => {
-  const row = (await pageOf(KINDS[kind].list(1, '', '', ''))).find((one) => nameOf(one) === name);
+  const row = (await ownWorks(kind)).find((one) => nameOf(one) === name);
   return row ? idOf(row) : '';
+};
+
+/** What `sendOnce` reads when a draft or rejected work is submitted for review: its id, once that has happened. */
+export const idIfSubmitted = (kind: Kind, id: Code) => async () => {
+  const row = (await ownWorks(kind)).find((one) => sameCode(idOf(one), id));
+  return row && !hasStatus(row, 'saved', 'rejected') ? id : '';
 };
 
 /** Opens a publication or a draft in its editor, if the user may publish. */

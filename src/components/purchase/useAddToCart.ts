@@ -1,7 +1,7 @@
 import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
-import { postAddCartReq } from '@/services/cart';
 import { useSubmit } from '@/shell/useSubmit';
+import { addToCart } from './addToCart';
 
 const PAY_TYPES = { enterprise: 1, gift: 2 };
 
@@ -11,7 +11,7 @@ export function useAddToCart(goodsId: Code, section: keyof typeof PAY_TYPES = 'g
   return (payCount: number, onAdded?: () => void) => {
     // Even after a time-out the cart may have changed.
     const add = () =>
-      postAddCartReq({ goodsId, payCount, payType: PAY_TYPES[section] }).finally(() => emit('Count'));
+      addToCart({ goodsId, payCount, payType: PAY_TYPES[section] }).finally(() => emit('Count'));
     void submit(add, { spinner: true, done: '添加成功', onSuccessIfMounted: onAdded });
   };
 }

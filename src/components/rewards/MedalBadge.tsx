@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { layout } from '@/base/theme';
+import { RemoteImage } from '@/platform/RemoteImage';
 import { Text } from '@/shell/Text';
 
 type Gradient = [from: string, to: string];
@@ -22,7 +23,7 @@ export const MedalBadge = ({ of: { medalUrl, medalName, medalLevel } }: Props) =
     end={{ x: 1, y: 0 }}
     style={styles.badge}
   >
-    <Image source={{ uri: medalUrl ?? undefined }} style={styles.medal} />
+    <RemoteImage url={medalUrl} style={styles.medal} />
     <Text style={styles.name}>{medalName}</Text>
   </LinearGradient>
 );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
+import { RemoteImage } from '@/platform/RemoteImage';
 import type { Medal } from '@/services/userMedal';
 import { Text } from '@/shell/Text';
 import { GOLD } from './MedalCard';
@@ -15,7 +16,7 @@ export function progress({
 }
 
 export const MedalPicture = ({ medal }: { medal: Pick<Medal, 'medalUrl' | 'medalName'> }) => (
-  <Image source={{ uri: medal.medalUrl }} alt={medal.medalName} style={styles.picture} />
+  <RemoteImage url={medal.medalUrl} alt={medal.medalName} style={styles.picture} />
 );
 
 interface Props {

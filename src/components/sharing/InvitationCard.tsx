@@ -4,9 +4,12 @@ import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Avatar } from '@/components/Avatar';
 import { Card, CardButton } from '@/components/dialogs/cards/Card';
+import { getRefresh } from '@/services/login';
 import { getAddInvitationCode, type Superior } from '@/services/userShare';
 import { Button } from '@/shell/Button';
 import type { Shown } from '@/shell/Overlay';
+import { dataOrThrow } from '@/shell/pageOf';
+import { sendOnce } from '@/shell/sendOnce';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { fetchUserInfo, useUser } from '@/shell/user';
@@ -32,16 +35,17 @@ export default function InvitationCard({ args: [superior], dismiss }: Shown<[sup
   );
 }
 
+const readSuperior = async () => String((await dataOrThrow(getRefresh())).referrerId ?? '');
+
 function BindingForm({ dismiss }: { dismiss: () => void }) {
   const [code, setCode] = useState('');
   const mayBind = useUser('invitationCode2') === '1';
   const submit = useSubmit();
   const bind = () =>
-    void submit(() => getAddInvitationCode(code), {
+    void submit(() => sendOnce(getAddInvitationCode, code, readSuperior), {
       done: '绑定成功',
       onSuccess: () => void fetchUserInfo(),
       onSuccessIfMounted: dismiss,
-      onUnknownOutcome: () => void fetchUserInfo(),
     });
   const cancel = () => {
     Keyboard.dismiss();

@@ -2,6 +2,7 @@ import { type ComponentType, type ReactNode, useEffectEvent, useLayoutEffect, us
 import { type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { layout } from '@/base/theme';
 import { useCoveredHeight } from '@/shell/useCoveredHeight';
+import { scrollOnceMounted } from './scrollOnceMounted';
 import type { TabBarProps } from './TabView';
 import { usePager } from './usePager';
 
@@ -40,9 +41,9 @@ export function HeaderTabView({ header, tabs, Bar, first, onChange }: Props) {
     if (contentSize.height - contentOffset.y < layoutMeasurement.height * 2) tabs[active]?.onEndReached?.();
   };
   const restoreOffset = useEffectEvent(() => {
-    if (!pageOffsets.current.length) return;
+    if (!pageOffsets.current.length) return undefined;
     const y = headerHeight.current + (pageOffsets.current[active] ?? 0);
-    scroller.current?.scrollTo({ y, animated: false });
+    return scrollOnceMounted(scroller.current, { y });
   });
   useLayoutEffect(() => restoreOffset(), [active]);
 

@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
 import { Theme } from '@/base/theme';
+import { scrollOnceMounted } from './scrollOnceMounted';
 
 /** The state of a row of swipeable pages. Spread `pager` on their scroll view. */
 export function usePager(count: number, first = 0, onChange?: (index: number) => void) {
@@ -21,10 +22,10 @@ export function usePager(count: number, first = 0, onChange?: (index: number) =>
     activate(index);
   };
 
-  const realign = useEffectEvent(() => {
+  const realign = useEffectEvent(() =>
     // The first page is at offset 0 whatever the width.
-    if (active) ref.current?.scrollTo({ x: active * size.width, animated: false });
-  });
+    active ? scrollOnceMounted(ref.current, { x: active * size.width }) : undefined,
+  );
   const isMeasured = size.height > 0;
   // Runs once the pages have their new width.
   useLayoutEffect(() => realign(), [size.width, isMeasured]);

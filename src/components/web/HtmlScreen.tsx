@@ -28,10 +28,7 @@ export const HtmlScreen = <Value extends { content?: string | null }>({
             <AutoHeightWebView content={content} />
           </ScrollView>
         ) : (
-          <Failure
-            text={missingText ?? UNEXPECTED_ANSWER}
-            retry={missingText ? undefined : () => void answer.reload()}
-          />
+          <Failure text={missingText ?? UNEXPECTED_ANSWER} retry={missingText ? undefined : answer.reload} />
         )
       }
     </Answered>

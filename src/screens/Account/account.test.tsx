@@ -268,13 +268,30 @@ describe('going back during a request', () => {
   });
 });
 
-test("an app that the user left without an answer doesn't block the other logins", async () => {
-  jest.spyOn(wechat, 'authorise').mockReturnValueOnce(new Promise(() => {}));
+test("an app that the user left by hand doesn't block the other logins, nor signs in later", async () => {
+  let answer: (value: { outcome: 'done'; code: string }) => void;
+  jest.spyOn(wechat, 'authorise').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  backend.faults.set('/login/equipmentCode', { refuse: '请稍后再试' });
   await openApp({ at: () => go.push('Login') });
   tick();
   await press('微信登录');
-  await press('游客登录');
-  expect(loginToken()).not.toBe('');
+  await press('微信登录');
+  for (const _ of [1, 2]) await press('游客登录');
+  expect(requestsTo('/login/equipmentCode')).toHaveLength(2);
+  await run(() => answer({ outcome: 'done', code: 'wechat:linxiaoan' }));
+  expect([requestsTo('/login/thirdLogin'), loginToken()]).toEqual([[], '']);
+  expect(screen.queryByRole('button', { busy: true })).toBeNull();
+});
+
+test('an app that another choice has replaced before it opened stays closed', async () => {
+  jest.spyOn(alipay, 'isInstalled').mockResolvedValue(true);
+  const authorise = jest.spyOn(alipay, 'authorise').mockReturnValue(new Promise(() => {}));
+  backend.faults.set('/zfb/getUrlZFB', { late: 3000 });
+  await openApp({ at: () => go.push('Login') });
+  tick();
+  for (const _ of [1, 2]) await press('支付宝登录');
+  await pass(3000);
+  expect(authorise).toHaveBeenCalledTimes(1);
 });
 
 test('a login that ends while the user reads an agreement closes only the login screen', async () => {
@@ -329,6 +346,16 @@ test('registration by name checks the name, the password and its confirmation, i
     expect(toastText()).toBe(message);
   }
   expect([user('loginNo'), stack()]).toEqual(['abc123', ['TabNav']]);
+});
+
+test('a registration whose answer got lost may have worked, so it leads to the login', async () => {
+  backend.faults.set('/login/loginNoRegister', { never: true });
+  await openApp({ at: () => go.push('NewAccountRegister', { xianjinType: '0' }) });
+  type(/^账号（/, 'abc123');
+  type(/^密码（/, 'quorilex1');
+  type('确认密码', 'quorilex1');
+  await press('提交', 20_000);
+  expect(toastText()).toBe('网络异常，注册可能已成功，请尝试登录');
 });
 
 describe('AccountBinding', () => {

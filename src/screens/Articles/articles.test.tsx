@@ -142,14 +142,18 @@ describe('writing an article', () => {
     expect(requestsTo(ADD)).toHaveLength(1);
   });
 
-  test('publishing a draft replaces it', async () => {
+  test.each([
+    ['', {}],
+    [', also when the answer got lost', { never: true }],
+  ])('publishing a draft replaces it%s', async (_, fault) => {
     await openApp({ as: 'creator', at: () => go.push('MyDrafts') });
     await press(DRAFT, 20);
     await press('下一步', 20);
     await addLabels(3);
     await chooseCategory();
-    await press(/^一键发布/, 20);
-    expect(requestsTo('/information/updateArticle')[0]!.body).toMatchObject({ informationId: '3901' });
+    backend.faults.set('/information/updateArticle', fault);
+    await press(/^一键发布/, 20_000);
+    expect(requestsTo('/information/updateArticle')).toMatchObject([{ body: { informationId: '3901' } }]);
     expect(go.current()).toBe('MyDrafts');
     expect(screen.queryByText(DRAFT)).toBeNull();
   });
@@ -208,7 +212,7 @@ describe('writing an article', () => {
     expect(requestsTo(ADD)).toEqual([]);
   });
 
-  test('a title stops at its limit, but not in the middle of pinyin', async () => {
+  test('a title stops at its limit, but not in the middle of pinyin, and keeps its end', async () => {
     await openApp({ as: 'creator', at: () => go.push('EditArticle', {}) });
     const start = '安'.repeat(49);
     type(TITLE, `${start}quan`);
@@ -216,6 +220,8 @@ describe('writing an article', () => {
       device.os === 'ios' ? undefined : 50,
     );
     type(TITLE, `${start}全课`);
+    expect(screen.getByDisplayValue(`${start}全`)).toBeTruthy();
+    type(TITLE, `安安新${start.slice(2)}全`);
     expect(screen.getByDisplayValue(`${start}全`)).toBeTruthy();
   });
 });
@@ -294,6 +300,35 @@ describe('recommended articles', () => {
     await pass(20_000);
     await press(`安全提醒：${BLANKET}`, 20);
     expect(editorPage().props.source.html).toContain('切勿和热水袋一起使用');
+  });
+
+  test('a rewrite whose answer got lost counts; one that failed is sent again, even after another', async () => {
+    const rewriteAgain = async (title: string, wait = 300) => {
+      await open();
+      await press(`选择${title}`);
+      await press(/^AI改写/, wait);
+      return [creator().hidden.rewritten.used, screen.queryByText('我知道了') !== null];
+    };
+    backend.faults.set(ADD, { status: 504, once: true });
+    expect(await rewriteAgain(BLANKET)).toEqual([0, false]);
+    backend.faults.set(ADD, { never: true, once: true });
+    expect(await rewriteAgain(HOSE, 20_000)).toEqual([1, true]);
+    expect(await rewriteAgain(BLANKET)).toEqual([2, true]);
+  });
+
+  test('a rewrite that failed is sent again after somebody else has used theirs', async () => {
+    const [learner] = backend.records.users;
+    learner!.creationCenter = '1';
+    const rewrite = async (as: 'creator' | 'learner') => {
+      await openApp({ as, at: () => go.push('SendRecommended') });
+      await press(`选择${HOSE}`);
+      await press(/^AI改写/, 300);
+    };
+    backend.faults.set(ADD, { status: 504, once: true });
+    await rewrite('creator');
+    await rewrite('learner');
+    await rewrite('creator');
+    expect([creator(), learner!].map(({ hidden }) => hidden.rewritten.used)).toEqual([1, 1]);
   });
 
   test('a late cover lands in the card and slot that asked for it', async () => {

@@ -1,12 +1,13 @@
 import { ScrollView } from 'react-native';
 import { sameCode } from '@/base/codes';
+import { isTeenMode } from '@/base/session';
 import { SectionHead } from '@/components/cells/SectionHead';
 import { MediaBlock } from '@/components/player/MediaBlock';
 import { MediaPage } from '@/components/player/MediaPage';
 import { useMedia } from '@/components/player/useMedia';
 import type { CourseDetail } from '@/services/course';
 import { useParams } from '@/shell/go';
-import { isTeenMode, useUser } from '@/shell/user';
+import { useUser } from '@/shell/user';
 import { BuyOverlay } from './coursePage/TrialOverlay';
 import { AuthorRow, CourseTitle, Description, Divider } from './parts/CourseInfo';
 import { MediumBar } from './parts/MediumBar';

@@ -33,7 +33,8 @@ function fakeSound() {
     play: () => (sound.isPlaying = true),
     pause: () => (sound.isPlaying = false),
     remove: () => {},
-    seekTo: async () => {},
+    position: 0,
+    seekTo: async (seconds: number) => void (sound.position = seconds),
     setPlaybackRate: (speed: number) => (sound.speed = speed),
     addListener: (_: string, added: typeof listener) => {
       listener = added;
@@ -131,6 +132,18 @@ describe('the course page', () => {
     expect(sent(FINISH)).toEqual([]);
   });
 
+  test('the audio of a started trial plays on through a visit to another page', async () => {
+    await openCourse('2105');
+    await press('试看');
+    await press(screen.getByRole('tab', { name: '音频' }));
+    await press('播放音频');
+    await run(() => go.open('MyNote'));
+    await pass(20);
+    await run(go.back);
+    await pass(20);
+    expect(sounds.at(-1)!.isPlaying).toBe(true);
+  });
+
   test('signed out, a trial course leads to the login, and a closed one can’t be played', async () => {
     await openApp({ at: () => go.push('VideoDetail', { courseId: '2403' }) });
     screen.getByText('该课程为付费课程，立即购买套餐开始学习吧');
@@ -197,13 +210,15 @@ describe('the course page', () => {
     screen.getByLabelText('播放音频');
   });
 
-  test('audio that fails can be retried, stops for another page’s video and ends with its page', async () => {
+  test('audio that fails goes on from there when retried, stops for another page’s video and ends with its page', async () => {
     await openCourse('2305');
     await press('播放音频');
-    sounds[0]!.emit({ error: '404' });
+    sounds[0]!.emit({ currentTime: 30 });
+    sounds[0]!.emit({ error: 'offline' });
     screen.getByText('音频播放失败');
     await press('重新播放');
     sounds[1]!.emit({});
+    expect(sounds[1]!.position).toBe(30);
     await run(() => go.push('VideoDetail', { courseId: '2102' }));
     await pass(20);
     expect(sounds[1]!.isPlaying).toBe(true);
@@ -328,6 +343,7 @@ describe('the package player', () => {
     await hideKeyboard();
     await playToEnd();
     expect(await write()).toBe('');
+    type('请输入回复内容', '有字幕吗');
     await hideKeyboard();
     await press(/^目录/);
     await press('视频：家庭火灾逃生与自救');

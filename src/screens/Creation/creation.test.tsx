@@ -287,6 +287,14 @@ describe('the course form', () => {
     expect(requestsTo('/course/addCourse')).toHaveLength(1);
   });
 
+  test('a course that was submitted again without an answer counts as published', async () => {
+    await edit('2902');
+    await press('我已同意');
+    backend.faults.set('/course/updateCourse', { never: true });
+    await press('下一步', 20_000);
+    expect([toastText(), stack()]).toEqual(['发布成功', ['TabNav', 'EditQuestion']]);
+  });
+
   test('a refused camera permission is explained, and nothing is picked', async () => {
     await edit('2902');
     let answer: (isAllowed: boolean) => void;
@@ -323,6 +331,28 @@ describe('the course form', () => {
     await press('返回');
     expect(stack()).toEqual(['TabNav']);
   });
+});
+
+test.each([
+  ['a first quiz', []],
+  ['a quiz that replaces another', [{ questionName: '旧测验', questionDesc: '', questions: [] }]],
+])('%s counts as published although its answer got lost', async (_, quizzes) => {
+  backend.records.courseQuizzes.push(...quizzes.map((quiz) => ({ ...quiz, id: '1', courseId: '2902' })));
+  await openApp({ as: 'creator', at: () => go.push('EditQuestion', { courseId: '2902' }) });
+  type('请输入标题', '测验');
+  type('请输入描述', '一道题');
+  await press('题目类型', FADE);
+  await press('填空', FADE);
+  fillQuestion('说说看', '100');
+  backend.faults.set('/course/addQuiz', { never: true });
+  await press('确认发布', 20_000);
+  expect([toastText(), stack()]).toEqual(['发布成功', ['TabNav']]);
+});
+
+test('an empty list of categories says so', async () => {
+  backend.records.informationCategories = [];
+  await openApp({ as: 'creator', at: () => go.push('ArticleCategary', {}) });
+  expect(screen.getAllByText('暂无数据')).not.toHaveLength(0);
 });
 
 describe('the lists', () => {

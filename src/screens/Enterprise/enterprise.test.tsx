@@ -82,6 +82,15 @@ describe('the procurement sheets', () => {
     expect(shows('购买数量')).toBe(false);
   });
 
+  test('copies count as added although the answer got lost', async () => {
+    await openPackage();
+    await press('加入购物车', 300);
+    backend.faults.set('/sp/cart/addCartReq', { never: true });
+    await press('确定', 20_000);
+    await pass(300);
+    expect([toastText(), shows('购买数量')]).toEqual(['添加成功', false]);
+  });
+
   test.each([
     ['200', 5, 'ConfirmOrder'],
     ['1000', 29, 'PackageDetail'],
@@ -153,6 +162,14 @@ describe('the confirmation', () => {
     };
     expect(requestsTo(ORDER)).toMatchObject([{ returnCode: '0000', body }]);
     expect(stack()).toEqual(['TabNav', 'PackageDetail', 'PaymentResult']);
+  });
+
+  test('an order whose answer got lost counts as placed', async () => {
+    await openConfirmation();
+    await fillTerms();
+    backend.faults.set(ORDER, { never: true });
+    await press('提交订单', 20_000);
+    expect(stack().at(-1)).toBe('PaymentResult');
   });
 
   test('terms that depend on each other stay consistent', async () => {

@@ -1,9 +1,10 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Facts } from '@/components/orders/Facts';
 import { Panel } from '@/components/orders/Panel';
 import { Picture } from '@/components/Picture';
 import { Screen } from '@/components/Screen';
+import { RemoteImage } from '@/platform/RemoteImage';
 import { postServeOrderDetail } from '@/services/life';
 import { Answered } from '@/shell/Answered';
 import { useParams } from '@/shell/go';
@@ -40,12 +41,7 @@ export default function CarOrderDetail() {
             </Panel>
             <Panel title="券码信息">
               {!!order.code && (
-                <Image
-                  aria-label="券码"
-                  source={{ uri: order.code }}
-                  resizeMode="contain"
-                  style={styles.code}
-                />
+                <RemoteImage aria-label="券码" url={order.code} resizeMode="contain" style={styles.code} />
               )}
             </Panel>
             <Panel title="商家信息">

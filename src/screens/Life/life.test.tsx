@@ -62,6 +62,7 @@ describe('nearby stores', () => {
   test('a chosen city replaces the list, unless its shops fail to load', async () => {
     await openScreen(CarService);
     expect(screen.getAllByText(/^营业时间/)).toHaveLength(10);
+    expect(screen.getByText('<247m')).toBeOnTheScreen();
     backend.faults.set(NEARBY, { refuse: '服务繁忙', once: true });
     await chooseCity('成都');
     expect(toastText()).toBe('服务繁忙');
@@ -105,6 +106,16 @@ describe('nearby stores', () => {
   });
 });
 
+test.each([
+  ['a list of stores', '<247m', () => go.push('StoreList', HANGZHOU)],
+  ['a store', '<247m', () => go.push('StoreDetail', { id: '7101', ...HANGZHOU })],
+  ['an order', '611m', () => go.push('CarOrderDetail', { orderId: '7501', ...HANGZHOU })],
+])('%s shows a distance of %s', async (_, distance, at) => {
+  await openApp({ as: 'learner', at });
+  await pass(100);
+  expect(screen.getAllByText(distance)[0]).toBeOnTheScreen();
+});
+
 test('the newest city search wins, and "取消" brings all cities back', async () => {
   await openApp({ at: () => go.push('CityMyMap', {}) });
   backend.faults.set('/api/system/totalCity/queryList', { late: 3000, once: true });
@@ -140,6 +151,15 @@ describe('a store', () => {
     ]);
     expect(stack().at(-1)).toBe('AllOrder');
     expect(screen.getByText('¥10.30')).toBeOnTheScreen();
+  });
+
+  test('leads to an order whose answer got lost', async () => {
+    await openStore();
+    for (const name of ['头盔反光贴', '刹车调校']) await press(name);
+    backend.faults.set(SAVE, { never: true });
+    await press('结算', 20_000);
+    await pass(20);
+    expect(stack().at(-1)).toBe('AllOrder');
   });
 
   test('never orders nothing, even without a minimum', async () => {

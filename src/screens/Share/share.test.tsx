@@ -52,15 +52,25 @@ describe('distribution', () => {
     expect(screen.getByText('林小安')).toBeTruthy();
   });
 
-  test('a binding whose answer was lost shows the superior too', async () => {
+  test('a binding whose answer got lost counts', async () => {
     await openApp({ as: 'enterprise', at: () => go.push('ShareMoney') });
     await press('邀请码', 300);
     type('好友的邀请码', 'Q10001');
     backend.faults.set('/user/addInvitationCode', { never: true });
-    await press('确定', 21_000);
-    await press('先等等', 300);
+    await press('确定', 20_000);
+    expect(toastText()).toBe('绑定成功');
     await press('邀请码', 300);
     expect(screen.getByText('林小安')).toBeTruthy();
+  });
+
+  test('an income that could not be read is not 0, and can be loaded again', async () => {
+    backend.faults.set('/user/account/getAccountByType', { status: 503 });
+    await openApp({ as: 'learner', at: () => go.push('ShareMoney') });
+    expect(screen.getByText('--')).toBeOnTheScreen();
+    backend.faults.clear();
+    await press('刷新');
+    expect(screen.getByText('18.6')).toBeOnTheScreen();
+    expect(screen.queryByText('刷新')).toBeNull();
   });
 
   test('closing the period sheet keeps the chosen period', async () => {

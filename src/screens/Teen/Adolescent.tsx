@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { EmptyList } from '@/components/lists/EmptyList';
 import { ServiceList } from '@/components/lists/ServiceList';
 import { MessageButton } from '@/components/MessageButton';
 import { Picture } from '@/components/Picture';
@@ -9,11 +10,13 @@ import { Strip } from '@/components/tabs/Strip';
 import { type Course, getJuvenileCoursePage } from '@/services/course';
 import { type Category, getJuvenileCategoryTopList, getSearchAndMsg } from '@/services/homePage';
 import { Answered } from '@/shell/Answered';
+import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useFilter } from '@/shell/useFilter';
+import { useUser } from '@/shell/user';
 import { BlockingNotice } from './parts/BlockingNotice';
 import { useUsageLock } from './parts/usage';
 
@@ -31,7 +34,7 @@ const CourseCard = ({ course: { courseId, courseName, picUrlList } }: { course: 
 function Courses({ categories }: { categories: Category[] }) {
   const [selected, select, reloadKey] = useFilter(0);
   const category = categories[selected];
-  if (!category) return null;
+  if (!category) return <EmptyList />;
   return (
     <>
       <Strip
@@ -68,8 +71,23 @@ function Courses({ categories }: { categories: Category[] }) {
 
 const quit = () => go.open('CloseJuvenilePwd');
 
-/** The home of teen mode, in place of the tab bar. */
+/** The home of teen mode, in place of the tab bar. The mode outlasts its login, but without one shows nothing. */
 export default function Adolescent() {
+  const isSignedIn = useUser('token') !== '';
+  return isSignedIn ? <Home /> : <SignedOut />;
+}
+
+const SignedOut = () => (
+  <Screen hideLeft title="青少年模式">
+    <View style={[layout.fill, layout.centred]}>
+      <Image source={images.teenagers.img_yuong} style={styles.picture} />
+      <Text style={styles.note}>登录后才能继续使用</Text>
+      <Button title="去登录" size="large" style={styles.signIn} onPress={() => go.open('Login')} />
+    </View>
+  </Screen>
+);
+
+function Home() {
   const home = useAnswer(getSearchAndMsg, { reloadOn: ['NewsRefresh'], keepOnError: true });
   const categories = useAnswer(getJuvenileCategoryTopList);
   const lockText = useUsageLock();
@@ -109,4 +127,7 @@ const styles = StyleSheet.create({
   cover: { ...layout.centred, height: 194 },
   play: { width: 44, height: 44 },
   name: { ...Theme.Medium, fontSize: 15, color: colors.title },
+  picture: { width: 204, height: 127 },
+  note: { marginVertical: 28, color: colors.secondary },
+  signIn: { width: 220 },
 });

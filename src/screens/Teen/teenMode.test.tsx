@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import {
   ACCOUNTS,
   type Backend,
+  changeAnswer,
   openApp,
   pass,
   press,
@@ -18,6 +19,8 @@ import {
 import { screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { digest } from '@/base/digest';
+import { clearUser, loginToken } from '@/base/session';
+import { UserDefaults } from '@/base/storage';
 import { go } from '@/shell/go';
 import { fetchUserInfo, updateUserInfo } from '@/shell/user';
 
@@ -107,15 +110,59 @@ describe('switching on', () => {
     expect(stack()).toEqual(['Adolescent']);
   });
 
-  test('follows the account that signs in, and ends with its login', async () => {
+  test('follows the account that signs in', async () => {
     await openApp();
     const record = await recordOf(backend, ACCOUNTS.teen);
     await run(() => updateUserInfo(record));
     expect(stack()).toEqual(['Adolescent']);
-    backend.faults.set('/user/addUseTime', { endLogin: true });
-    await pass(MINUTE + 20);
-    expect(stack()).toEqual(['TabNav', 'Login']);
   });
+});
+
+test('an ended login leaves only a way to sign in, also after a restart, until somebody has', async () => {
+  const expectLocked = async () => {
+    for (const escape of [
+      () => go.resetToTabs(),
+      () => go.push('Search', {}),
+      () => go.push('PostVideo', { courseId: '2401' }),
+    ]) {
+      await run(escape);
+      expect(stack()).toEqual(['Adolescent']);
+    }
+    expect(screen.getAllByRole('button')).toHaveLength(1);
+    screen.getByRole('button', { name: '去登录' });
+  };
+
+  await openTeenHome();
+  await press('校园踩踏的预防与自护');
+  backend.faults.set('/user/addUseTime', { endLogin: true, once: true });
+  await pass(MINUTE);
+  expect(stack()).toEqual(['Adolescent', 'Login']);
+  screen.getByLabelText('密码登录');
+  expect(screen.queryByLabelText('游客登录')).toBeNull();
+  await run(go.back);
+  await expectLocked();
+
+  // A call that was sent without a login is refused like one whose login has ended.
+  await run(clearUser);
+  const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  await startApp(Object.fromEntries(stored.map(([key, value]) => [key, JSON.parse(value!)])));
+  await expectLocked();
+
+  await press('去登录', 20);
+  const record = await recordOf(backend, ACCOUNTS.learner);
+  await run(() => updateUserInfo(record));
+  expect(stack()).toEqual(['TabNav']);
+  await run(clearUser);
+  expect(stack()).toEqual(['TabNav']);
+  expect(await AsyncStorage.getItem('endedInTeenMode')).toBeNull();
+});
+
+test('a login that another window has put into teen mode leaves this one locked too', async () => {
+  await openApp({ as: 'learner' });
+  const record = { ...(await recordOf(backend, ACCOUNTS.learner)), isJuvenile: '1' };
+  await run(() => UserDefaults.setObject('USER_INFO', { ...record, token: loginToken() }));
+  await run(clearUser);
+  expect(stack()).toEqual(['Adolescent']);
 });
 
 test('no route outside the mode opens, nor the author of a course, nor a course for adults', async () => {
@@ -240,6 +287,12 @@ test('an appeal leads to a new teen home, whose badge falls when the notices are
   screen.getByText(/改密申诉已收到/);
   await run(go.back);
   screen.getByRole('button', { name: '消息' });
+});
+
+test('a home without categories says so', async () => {
+  changeAnswer('/homePage/juvenileCategoryTopList', () => []);
+  await openTeenHome();
+  screen.getByText('暂无数据');
 });
 
 test('each tap on a category loads its first page', async () => {

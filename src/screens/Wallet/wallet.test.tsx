@@ -18,7 +18,9 @@ import { alipay } from '@/platform/alipay';
 import { go } from '@/shell/go';
 
 const APPLY = '/user/withdraw/applyForWithdraw';
-const CASH_RECORDS = '/user/account/listPage';
+/** The outcome of a call without an answer couldn't be read either. */
+const UNKNOWN = '网络异常，操作可能已成功，请查看记录后再试';
+const CASH_RECORDS = '/user/account/accountRecords';
 const FADE = 500;
 
 let backend: Backend;
@@ -94,12 +96,16 @@ describe('transfers', () => {
     shows('644.50');
   });
 
-  test('a late answer to "全部" keeps the amount that was typed meanwhile', async () => {
-    await openWallet('creator');
-    await press('转出', 20);
-    backend.faults.set('/user/account/getAccountByType', { late: 3000 });
+  test.each([
+    ['转出金额', () => go.push('TransferOut', {}), '/user/account/getAccountByType'],
+    ['提现金额', () => go.push('Withdrawal'), '/user/account/getWithdrawShowMsg'],
+  ])('%s: a late "全部" keeps the amount that was typed meanwhile', async (label, at, path) => {
+    await openApp({ as: 'creator', at });
+    const field = screen.getByLabelText(label);
+    backend.faults.set(path, { late: 3000 });
     await press('全部');
-    type('转出金额', '50');
+    // The keyboard stays open under the spinner.
+    fireEvent.changeText(field, '50');
     await pass(3000);
     expect(screen.getByDisplayValue('50')).toBeOnTheScreen();
   });
@@ -112,11 +118,27 @@ describe('transfers', () => {
     await press('确认转出');
     backend.faults.set(CASH_RECORDS, { status: 503, once: true });
     await pass(20_000);
-    expect(toastText()).toBe('转出失败');
+    expect(toastText()).toBe(UNKNOWN);
     shows('最多可转出64.5元');
     await press('确认转出');
     expect(toastText()).toBe('转出成功');
     expect(requestsTo('/user/account/manageCoinAccountRolloff')).toHaveLength(1);
+  });
+
+  test('a transfer that never arrived is sent again, whatever was moved meanwhile', async () => {
+    await openWallet('creator');
+    const send = async (money: string) => {
+      await press('转出', 20);
+      type('转出金额', money);
+      await press('确认转出', FADE);
+    };
+    backend.faults.set('/user/account/manageCoinAccountRolloff', { status: 503, once: true });
+    await send('200');
+    expect(toastText()).toBe('转出失败');
+    await run(go.back);
+    await send('50');
+    await send('200');
+    shows('14.50');
   });
 
   test.each([
@@ -139,7 +161,7 @@ describe('transfers', () => {
     },
   );
 
-  test("an organisation's transfer needs two accounts, and shows in the wallet", async () => {
+  test("an organisation's transfer needs two accounts, and counts although its answer got lost", async () => {
     await openWallet('enterprise');
     await press('转账', 20);
     const choose = async (row: RegExp, account: string) => {
@@ -152,7 +174,9 @@ describe('transfers', () => {
     await press('确定');
     expect(toastText()).toBe('转入账户和转出账户不能相同');
     await choose(/转入账户/, '推广账户');
-    await press('确定', FADE);
+    backend.faults.set('/user/company/transferAccount', { never: true });
+    await press('确定', 20_000);
+    await pass(FADE);
     expect(stack().at(-1)).toBe('NewBalance');
     shows('599.5', '8200.5');
   });
@@ -183,7 +207,7 @@ describe('withdrawing', () => {
     await pay('123456');
     backend.faults.set(CASH_RECORDS, { status: 503 });
     await pass(20_000);
-    expect(toastText()).toBe('提现失败');
+    expect(toastText()).toBe(UNKNOWN);
     expect(screen.queryByText('完成')).toBeNull();
     shows('待提现经营收益金额：¥ 280');
     expect(requestsTo(APPLY)).toHaveLength(1);
@@ -336,15 +360,21 @@ test('a top-up from the income reloads the page and, on leaving, the wallet', as
   shows('72.00', '312.00');
 });
 
-test('a top-up from the income whose answer got lost counts as made', async () => {
+test('a top-up from the income whose answer got lost is not made again', async () => {
   backend.records.users.find(({ userId }) => userId === '10002')!.hidden.paymentPwd = digest('123456');
   await openApp({ as: 'creator', at: () => go.push('GoldCoin', {}) });
   await press(screen.getByText(/经营收益账户/));
   await press('立即充值', FADE);
   backend.faults.set('/topUp/order/topUpPayNew', { never: true });
+  backend.faults.set('/user/account/coinRecord', { status: 503 });
   await pay('123456');
   await pass(20_000);
+  backend.faults.clear();
+  await press('立即充值', FADE);
+  await pay('123456');
+  await pass(FADE);
   expect(toastText()).toBe('充值成功');
+  expect(requestsTo('/topUp/order/topUpPayNew')).toHaveLength(1);
 });
 
 test('an empty answer about the coins is a failure that can be retried, not a balance of 0', async () => {

@@ -1,5 +1,6 @@
 import { create } from 'zustand';
 import { type Code, sameCode } from '@/base/codes';
+import { emit } from '@/base/events';
 import { getComboCourseListByType, postUpdateComboCourse } from '@/services/combo';
 import type { ComboCourseRow } from '@/services/course';
 import { dataOf } from '@/shell/dataOf';
@@ -37,7 +38,11 @@ interface Outcomes {
 export function useDraftCourses({ comboId, kind, courseType, initialCount, limit }: DraftCourses) {
   const key = `${comboId} ${kind}`;
   const count = useCounts((counts) => counts[key]) ?? Number(initialCount ?? 0);
-  const setCount = (value: number) => useCounts.setState({ [key]: value });
+  const setCount = (value: number) => {
+    // With its first course, a new package has joined the drafts.
+    if (useCounts.getState()[key] === undefined) emit('ReloadPackage');
+    useCounts.setState({ [key]: value });
+  };
   const submit = useSubmit();
 
   const change = (

@@ -132,6 +132,25 @@ test('a change that the server made without a usable answer is counted', async (
   expect(courses(true)).toHaveLength(1);
 });
 
+test('a package that is left while it gets its first course waits among the drafts', async () => {
+  await openApp({ as: 'creator', at: () => go.push('MyDrafts') });
+  await press('套餐', FADE);
+  await run(() => go.push('SelectTemplate', {}));
+  await press(buttons('选用')[0]!, FADE);
+  backend.faults.set(CHANGE, { late: 3000 });
+  await tick();
+  await back();
+  await pass(3000);
+  await press('未命名', FADE);
+  expect(shows('已选(1)节')).toBe(true);
+
+  await back();
+  await press('管理');
+  await press('选择');
+  await press('删除', FADE);
+  expect([toastText(), shows('未命名')]).toEqual(['删除成功', false]);
+});
+
 test('a second tap on a template starts no second draft', async () => {
   await open();
   backend.faults.set('/combo/addNew', { late: 3000 });
@@ -209,17 +228,23 @@ test('saving before leaving waits for the new cover', async () => {
   expect(sent('/combo/updateNew')).toMatchObject({ picUrl: expect.stringContaining('/upload/') });
 });
 
-test('the drafts reload after a publish request that timed out', async () => {
+test.each(['5901', '5902'])('package %s, whose answer got lost, counts as published', async (comboId) => {
   await openApp({ as: 'creator', at: () => go.push('MyDrafts') });
   await press('套餐', 20);
-  await press(/上下学路上的安全/, 20);
+  await run(() => go.push('SelectTemplate', { comboId }));
   await toLastStep();
   backend.faults.set('/combo/updateNew', { never: true });
-  await press('发布', 21_000);
-  await back();
-  await press('取消', FADE);
+  await press('发布', 20_000);
+  expect(toastText()).toBe('发布成功，等待审核');
   expect(stack()).toEqual(['TabNav', 'MyDrafts']);
-  expect(shows('上下学路上的安全')).toBe(false);
+  expect(shows('上下学路上的安全')).toBe(comboId !== '5901');
+});
+
+test('an older form also notices that its package was published without an answer', async () => {
+  await openApp({ as: 'creator', at: () => go.push('LaunchPackage', { comboId: '5901' }) });
+  backend.faults.set('/combo/update', { never: true });
+  await press('发布到平台', 21_000);
+  expect(shows('狠心离开')).toBe(true);
 });
 
 test.each([

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, Theme } from '@/base/theme';
+import { RemoteImage } from '@/platform/RemoteImage';
 import type { Shown } from '@/shell/Overlay';
 import { Pressable } from '@/shell/Pressable';
 import { Text } from '@/shell/Text';
@@ -49,7 +50,7 @@ export default function RowSheet(props: Props) {
     <View style={[styles.sheet, style.sheet]}>
       {!!title && (
         <View style={styles.head}>
-          {!!picture && <Image source={{ uri: picture }} style={styles.picture} />}
+          {!!picture && <RemoteImage url={picture} style={styles.picture} />}
           <Text numberOfLines={2} style={styles.title}>
             {title}
           </Text>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, layout } from '@/base/theme';
 import { AutoGrowInput } from '@/components/forms/AutoGrowInput';
@@ -10,7 +10,7 @@ import { useBottomInset } from '@/shell/useBottomInset';
 import { usePresence } from '@/shell/usePresence';
 
 interface Props extends Shown<[hint: string, draft?: string]> {
-  onSend: (text: string) => Promise<void> | void;
+  onSend: (text: string, close: () => void) => void;
   onKeyboardHide?: (text: string) => void;
   autoFocus?: boolean;
   busy?: boolean;
@@ -25,15 +25,23 @@ export default function InputBar({
   dismiss,
 }: Props) {
   const [text, setText] = useState(draft);
+  const latestText = useRef(draft);
   const inset = useBottomInset();
   const { isMounted } = usePresence();
   useKeyboardHide(() => onKeyboardHide?.(text));
-  // Each opening mounts a new bar, so a late answer can't close the next one.
-  const send = () => void onSend(text)?.then(() => isMounted() && dismiss());
+  const type = (typed: string) => {
+    latestText.current = typed;
+    setText(typed);
+  };
+  const send = () =>
+    onSend(text, () => {
+      // Each opening mounts a new bar.
+      if (isMounted() && latestText.current === text) dismiss();
+    });
   return (
     <Pressable accessible={false} style={[styles.bar, { paddingBottom: 8 + inset }]}>
       <View style={styles.box}>
-        <AutoGrowInput autoFocus={autoFocus} placeholder={hint} value={text} onChangeText={setText} />
+        <AutoGrowInput autoFocus={autoFocus} placeholder={hint} value={text} onChangeText={type} />
       </View>
       <Pressable role="button" disabled={busy} style={styles.send} onPress={send}>
         <Text style={[styles.label, busy && { color: colors.disabled }]}>发送</Text>

@@ -2,8 +2,8 @@ import { Theme } from '@/base/theme';
 import { dialog } from '@/shell/Overlay';
 
 interface Props {
-  /** If it returns a promise, the layer closes when that resolves; otherwise the screen closes it. */
-  onSend: (text: string) => Promise<void> | void;
+  /** Call `close` once the text has arrived: it leaves a later opening, or a text changed meanwhile, alone. */
+  onSend: (text: string, close: () => void) => void;
   onKeyboardHide?: (text: string) => void;
   /** True by default. */
   autoFocus?: boolean;

@@ -12,6 +12,7 @@ import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
 import { fetchUserInfo } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
+import { abandonProvider } from '../parts/providers';
 import { bindProvider } from './bindProvider';
 
 export default function AccountBinding() {
@@ -33,7 +34,8 @@ export default function AccountBinding() {
   };
   const press = (row: ThirdInfo) => {
     const { thirdType, status } = row;
-    if (submit.busy) return;
+    const isReplaced = abandonProvider();
+    if (submit.busy && !isReplaced) return;
     setPressed(thirdType);
     if (sameCode(status, 1)) return unbind(row);
     if (sameCode(thirdType, OFFICIAL_ACCOUNT)) return go.open('WeixinWebView', { callBack: reload });

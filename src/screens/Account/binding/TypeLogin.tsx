@@ -8,7 +8,7 @@ import { Touch } from '@/shell/Touch';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
 import { FieldLink } from '../parts/fields';
-import { type Provider, THIRD_TYPES } from '../parts/providers';
+import { abandonProvider, type Provider, THIRD_TYPES } from '../parts/providers';
 import { bindProvider } from './bindProvider';
 
 const { weixin_logo, qq, zfb, phone } = images.mine;
@@ -24,7 +24,8 @@ export default function TypeLogin() {
   const close = useClose();
   const [pressed, setPressed] = useState<Provider>();
   const bind = (provider: Provider) => {
-    if (submit.busy) return;
+    const isReplaced = abandonProvider();
+    if (submit.busy && !isReplaced) return;
     setPressed(provider);
     void bindProvider(submit, THIRD_TYPES[provider], close);
   };

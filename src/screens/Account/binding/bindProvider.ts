@@ -1,25 +1,19 @@
 import { type Code, sameCode } from '@/base/codes';
 import { postBindThird } from '@/services/user';
-import { Cancelled } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
-import { fetchUserInfo, user } from '@/shell/user';
+import { fetchUserInfo } from '@/shell/user';
 import type { Submit } from '@/shell/useSubmit';
-import { authorise, bindingRefused, NEEDS_PHONE, providerOf } from '../parts/providers';
+import { authorise, bindingRefused, NEEDS_PHONE, nextAttempt, providerOf } from '../parts/providers';
 
 /** Binds a third-party account to the signed-in user. */
 export async function bindProvider(submit: Submit, thirdType: Code, onBound: () => void) {
   const provider = providerOf(thirdType);
   if (!provider) return;
-  const owner = user('userId');
   await submit(
-    async () => {
-      const thirdKey = await authorise(provider, submit.cancelIfLeft);
-      // Somebody else may have signed in while the other app was open.
-      if (user('userId') !== owner) throw new Cancelled();
-      return postBindThird({ thirdKey, thirdType });
-    },
+    async () => postBindThird({ thirdKey: await authorise(provider, submit.cancelIfLeft), thirdType }),
     {
+      key: nextAttempt(),
       requires: ({ flag }) => flag != null,
       onRefused: (answer) => void bindingRefused(answer),
       onSuccess: ({ flag }) => {

@@ -10,6 +10,7 @@ import {
 import { sameCode } from '@/base/codes';
 import { ONE_CLICK_KEY, REGISTER_AGREEMENT_URL, SLOGAN } from '@/base/config';
 import { images } from '@/base/images';
+import { isTeenMode } from '@/base/session';
 import { UserDefaults } from '@/base/storage';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { NavBar } from '@/components/NavBar';
@@ -29,7 +30,14 @@ import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { AgreementLine, useAgreement } from '../parts/Agreement';
-import { authorise, NEEDS_PHONE, type Provider, THIRD_TYPES } from '../parts/providers';
+import {
+  abandonProvider,
+  authorise,
+  NEEDS_PHONE,
+  nextAttempt,
+  type Provider,
+  THIRD_TYPES,
+} from '../parts/providers';
 import { FULL_LOGIN, signIn } from '../parts/signIn';
 
 type IconMethod = Exclude<Provider, 'wechat'> | 'password' | 'code' | 'visitor';
@@ -78,7 +86,7 @@ export default function Login() {
       return postThirdLogin({ thirdKey, thirdType: THIRD_TYPES[provider] });
     };
     return submit(call, {
-      key: String(Date.now()),
+      key: nextAttempt(),
       requires: (answer) => needsPhone(answer) || answer.usersLoginInfo?.token,
       onSuccess: (answer) => needsPhone(answer) || onSuccess(answer.usersLoginInfo!),
       onSuccessIfMounted: (answer) =>
@@ -96,10 +104,10 @@ export default function Login() {
   };
 
   const choose = (method: Method) => {
+    const isReplaced = abandonProvider();
     if (method === 'password') return go.open('NewPwdLogin');
     if (method === 'code') return go.open('NewPhoneLogin');
-    // A provider's app never answers if the user switches back by hand, so another choice replaces it.
-    if (submit.busy && !(pressed! in THIRD_TYPES)) return;
+    if (submit.busy && !isReplaced) return;
     // Apple and the carrier ask for consent themselves.
     if (method !== 'apple' && method !== 'oneClick' && !agreement.ticked) return toast('请先阅读并同意协议');
     setPressed(method);
@@ -111,6 +119,10 @@ export default function Login() {
 
   const ios = device.os === 'ios';
   const paymentOpen = payment != null && !sameCode(payment, 0);
+  // A visitor needs no password, and would so end a teen mode that has lost its login.
+  const methods = iconMethods(ios, paymentOpen, hasAlipay).filter(
+    (method) => method !== 'visitor' || !isTeenMode(),
+  );
   return (
     <ImageBackground
       source={images.base.sign_bg}
@@ -142,7 +154,7 @@ export default function Login() {
         onPress={() => void choose('oneClick')}
       />
       <View style={styles.small}>
-        {iconMethods(ios, paymentOpen, hasAlipay).map((method) => {
+        {methods.map((method) => {
           const [label, icon] = ICONS[method];
           return (
             <Touch

@@ -28,12 +28,12 @@ const NOT_INSTALLED: Record<Provider, string> = {
   apple: '此设备不支持通过Apple登录',
 };
 
-const OPEN: Record<Provider, (cancelIfLeft: () => void) => Promise<[outcome: Outcome, key?: string]>> = {
+const OPEN: Record<Provider, (cancelIfUnwanted: () => void) => Promise<[outcome: Outcome, key?: string]>> = {
   qq: () => qq.login().then(({ outcome, answer }) => [outcome, answer]),
   wechat: () => wechat.authorise().then(({ outcome, code }) => [outcome, code]),
-  alipay: async (cancelIfLeft) => {
+  alipay: async (cancelIfUnwanted) => {
     const request = await dataOrThrow(getUrlZFB());
-    cancelIfLeft();
+    cancelIfUnwanted();
     if (!request) return ['failed'];
     const { outcome, result } = await alipay.authorise(request);
     return [outcome, result];
@@ -41,9 +41,37 @@ const OPEN: Record<Provider, (cancelIfLeft: () => void) => Promise<[outcome: Out
   apple: () => apple.signIn().then(({ outcome, credential }) => [outcome, credential]),
 };
 
+let stopWaiting: (() => void) | undefined;
+
+/** Ends the wait for a provider's app, if there is one: it never answers if the user comes back by hand. */
+export function abandonProvider() {
+  const wasWaiting = !!stopWaiting;
+  stopWaiting?.();
+  stopWaiting = undefined;
+  return wasWaiting;
+}
+
+let attempts = 0;
+/** The `key` for submitting with `authorise`: the lock of an abandoned attempt is released a moment late. */
+export const nextAttempt = () => `attempt ${++attempts}`;
+
 /** Opens the provider's app and returns the key with which our server verifies the user. */
 export async function authorise(provider: Provider, cancelIfLeft: () => void) {
-  const [outcome, key] = await OPEN[provider](cancelIfLeft);
+  let isAbandoned = false;
+  const abandoned = new Promise<never>((_, reject) => {
+    stopWaiting = () => {
+      isAbandoned = true;
+      reject(new Cancelled());
+    };
+  });
+  const cancelIfUnwanted = () => {
+    cancelIfLeft();
+    if (isAbandoned) throw new Cancelled();
+  };
+  const [outcome, key] = await Promise.race([OPEN[provider](cancelIfUnwanted), abandoned]);
+  stopWaiting = undefined;
+  // Somebody else may have signed in meanwhile.
+  cancelIfLeft();
   if (key) return key;
   if (outcome === 'missing') throw new RequestFailure(NOT_INSTALLED[provider]);
   if (outcome === 'failed') throw new RequestFailure('授权失败，请重试');

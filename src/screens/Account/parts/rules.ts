@@ -2,7 +2,7 @@
 export const phoneDigits = (text: string) =>
   text
     .replace(/\D/g, '')
-    .replace(/^86(?=1\d{10}$)/, '')
+    .replace(/^(00)?86(?=1\d{10}$)/, '')
     .slice(0, 11);
 
 export function phoneProblem(phone: string) {

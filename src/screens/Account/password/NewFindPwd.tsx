@@ -5,6 +5,7 @@ import { useClose } from '@/shell/go';
 import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
 import { EMPTY_FORM, filledIn, PasswordField, PhoneFields, SubmitButton } from '../parts/fields';
+import { UNKNOWN_OUTCOMES } from '../parts/unknownOutcomes';
 import { useNewPassword } from '../parts/useNewPassword';
 
 export default function NewFindPwd() {
@@ -19,6 +20,7 @@ export default function NewFindPwd() {
     return submit(() => postForgetPassword(body), {
       spinner: true,
       done: '修改成功',
+      failed: UNKNOWN_OUTCOMES.password,
       onSuccessIfMounted: close,
     });
   };

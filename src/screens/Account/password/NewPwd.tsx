@@ -8,6 +8,7 @@ import { AccountPage } from '../parts/AccountPage';
 import { PasswordField, SubmitButton } from '../parts/fields';
 import { passwordProblem, paymentPasswordProblem } from '../parts/rules';
 import { leaveAccountPages } from '../parts/signIn';
+import { UNKNOWN_OUTCOMES } from '../parts/unknownOutcomes';
 import { useNewPassword } from '../parts/useNewPassword';
 
 /** Sets the login or the payment password after the phone has been verified. */
@@ -24,6 +25,7 @@ export default function NewPwd() {
     return submit(() => postUserForgetPwd(body), {
       spinner: true,
       done: '修改成功',
+      failed: isPayment ? UNKNOWN_OUTCOMES.paymentPassword : UNKNOWN_OUTCOMES.password,
       // It may be the first one, and the next payment must ask for it.
       onSuccess: () => isPayment && upIsPaymentPwd('1'),
       onUnknownOutcome: fetchUserInfo,

@@ -7,6 +7,7 @@ import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
 import { PasswordField } from '../parts/fields';
 import { leaveAccountPages } from '../parts/signIn';
+import { UNKNOWN_OUTCOMES } from '../parts/unknownOutcomes';
 import { useNewPassword } from '../parts/useNewPassword';
 
 /** Offers a login password to a user who signed in without one. */
@@ -20,6 +21,7 @@ export default function NewSettingPwd() {
     return submit(() => postUserForgetPwd({ phone, appPwd }), {
       spinner: true,
       done: '修改成功',
+      failed: UNKNOWN_OUTCOMES.password,
       onSuccessIfMounted: leaveAccountPages,
     });
   };

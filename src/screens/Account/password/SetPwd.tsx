@@ -7,6 +7,7 @@ import { useSubmit } from '@/shell/useSubmit';
 import { AccountPage } from '../parts/AccountPage';
 import { PasswordField, SubmitButton } from '../parts/fields';
 import { isPaymentPassword, strengthProblem } from '../parts/rules';
+import { UNKNOWN_OUTCOMES } from '../parts/unknownOutcomes';
 
 const paymentProblem = (password: string) => (isPaymentPassword(password) ? undefined : '请输入6位支付密码');
 
@@ -24,7 +25,11 @@ export default function SetPwd() {
     const body = isPayment
       ? { paymentOldPwd: digest(oldPassword), paymentPwd: digest(password) }
       : { appPwd: digest(password), appOldPwd: digest(oldPassword) };
-    return submit(() => postUpdatePwd(body), { spinner: true, done: '修改成功' });
+    return submit(() => postUpdatePwd(body), {
+      spinner: true,
+      done: '修改成功',
+      failed: isPayment ? UNKNOWN_OUTCOMES.paymentPassword : UNKNOWN_OUTCOMES.password,
+    });
   };
 
   return (

@@ -8,6 +8,7 @@ import { AccountPage } from '../parts/AccountPage';
 import { Field, PasswordField, SubmitButton } from '../parts/fields';
 import { loginNameProblem, registrationPasswordProblem } from '../parts/rules';
 import { signIn } from '../parts/signIn';
+import { UNKNOWN_OUTCOMES } from '../parts/unknownOutcomes';
 import { useNewPassword } from '../parts/useNewPassword';
 import { type TaskAgreementHandle, TaskAgreement } from './TaskAgreement';
 
@@ -33,6 +34,7 @@ export function NameRegistration({ params, placeholders, maxPasswordLength, auto
     const body = { invitationCode: '', taskCode: '', registerProtocolId: '', ...codes, taskProtocolId };
     return submit(() => postLoginNoRegister({ ...body, loginNo, password }), {
       ...signIn({ done: '注册成功' }),
+      failed: UNKNOWN_OUTCOMES.registration,
       spinner: true,
     });
   };

@@ -8,6 +8,7 @@ import { AccountPage } from '../parts/AccountPage';
 import { AgreementLine, useAgreement } from '../parts/Agreement';
 import { EMPTY_FORM, Field, filledIn, PhoneAndBoxes, PhoneFields, SubmitButton } from '../parts/fields';
 import { signIn } from '../parts/signIn';
+import { UNKNOWN_OUTCOMES } from '../parts/unknownOutcomes';
 import { type TaskAgreementHandle, TaskAgreement } from './TaskAgreement';
 
 interface Props {
@@ -39,7 +40,7 @@ export function PhoneRegistration({ button, withInvitation, nameRoute }: Props) 
           taskProtocolId,
           taskCode,
         }),
-      signIn({ done: '注册成功' }),
+      { ...signIn({ done: '注册成功' }), failed: UNKNOWN_OUTCOMES.registration },
     );
 
   const checkCodes = async () => {

@@ -3,6 +3,7 @@ import type { Code } from '@/base/codes';
 import { ExpiredPage } from '@/components/ExpiredPage';
 import { SwitchRow } from '@/components/forms/Switch';
 import { AuditStatus } from '@/components/publications/audit';
+import { idIfSubmitted } from '@/components/publications/kinds';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { FormSection } from '@/components/publishing/fields';
 import { Screen } from '@/components/Screen';
@@ -10,6 +11,7 @@ import { postUpdateArticle } from '@/services/information';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
+import { sendOnce } from '@/shell/sendOnce';
 import { useSubmit } from '@/shell/useSubmit';
 import { Form } from '../editor/Form';
 import { addArticles } from '../publishing/addArticles';
@@ -68,7 +70,9 @@ function Settings() {
     };
     // Only a draft is replaced: the editor also opens other people's articles.
     const send = () =>
-      source === '草稿箱' ? postUpdateArticle({ ...record, informationId: id }) : addArticles(title, record);
+      source === '草稿箱'
+        ? sendOnce(postUpdateArticle, { ...record, informationId: id }, idIfSubmitted('article', id))
+        : addArticles(title, record);
     void submit(send, forReview('SendArticle', 'EditArticle'));
   };
 

@@ -20,7 +20,7 @@ import { NoteFields } from './NoteFields';
 import type { ShareCardProps } from './NoteShareCard';
 import type { ShareMenuProps } from './NoteShareMenu';
 import { useNote } from './useNote';
-import { closingSave, unsavedNote, useSaveOnLeave } from './useSaveOnLeave';
+import { unsavedNote, useSaveOnLeave } from './useSaveOnLeave';
 
 const TITLE = '我的笔记';
 const COURSE = '1';
@@ -99,7 +99,8 @@ function NoteEditor({ stored }: { stored?: NoteDetail }) {
 const StoredNote = ({ id }: { id: Code }) => {
   const userId = useUser('userId');
   const load = async () => {
-    await closingSave(userId, { id });
+    // Else the editor would show the text from before the save that is still running.
+    await unsavedNote(userId, { id })?.saving;
     return getNoteDetail(id);
   };
   const note = useAnswer(load, { key: id, requires: (detail) => detail.id });

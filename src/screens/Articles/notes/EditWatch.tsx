@@ -44,6 +44,7 @@ function PostEditor({ text, post }: { text: Writing; post: InformationDetails })
       spinner: true,
       done: '发布成功，请等待审核',
       onSuccess: () => emit('ChangeRefresh'),
+      onUnknownOutcome: () => emit('ChangeRefresh'),
       onSuccessIfMounted: close,
     });
   };

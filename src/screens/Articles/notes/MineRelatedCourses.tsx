@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ExpiredPage } from '@/components/ExpiredPage';
+import { newestNamed } from '@/components/publications/kinds';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { ChosenItem, FormSection } from '@/components/publishing/fields';
 import { PICKER_OPTIONS } from '@/components/publishing/sheets';
@@ -9,6 +10,7 @@ import type { RelatedItem } from '@/services/publication';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
 import { type Dialog, dialog } from '@/shell/Overlay';
+import { sendOnce } from '@/shell/sendOnce';
 import { useSubmit } from '@/shell/useSubmit';
 import { Form } from '../editor/Form';
 import { textToHtml } from '../editor/html';
@@ -34,11 +36,13 @@ function Settings() {
     else action(course);
   };
   const preview = () => go.open('Preview', { title, content: textToHtml(content) });
-  const publish = (linked: RelatedItem) =>
+  const publish = (linked: RelatedItem) => {
+    const body = { courseId: linked.id, id, ...choices.sent, isOriginal: 1 };
     void submit(
-      () => postNoteToInfor({ courseId: linked.id, id, ...choices.sent, isOriginal: 1 }),
+      () => sendOnce(postNoteToInfor, body, newestNamed('note', title)),
       forReview('MineRelatedCourses', 'SendEditNote', 'EditNote'),
     );
+  };
 
   return (
     <Screen>

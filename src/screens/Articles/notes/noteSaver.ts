@@ -1,9 +1,10 @@
 import type { Code } from '@/base/codes';
 import { createQueue } from '@/base/queue';
-import { getNoteDetail, getNoteMyListPage, postNoteAdd, postUpdateNote } from '@/services/goodsNote';
+import { getNoteMyListPage, type NoteRecord, postNoteAdd, postUpdateNote } from '@/services/goodsNote';
 import { type Answer, RequestFailure } from '@/services/request';
 import { UNEXPECTED_ANSWER } from '@/shell/failureText';
-import { dataOrThrow, pageOf } from '@/shell/pageOf';
+import { pageOf } from '@/shell/pageOf';
+import { sendOnce } from '@/shell/sendOnce';
 import { NO_WRITING, type Writing } from '../editor/useWriting';
 
 export interface NoteTarget {
@@ -13,47 +14,52 @@ export interface NoteTarget {
   goodsType?: Code;
 }
 
-const isSameText = (a: Writing, b?: Writing) => a.title === b?.title && a.content === b.content;
+const isSameText = (a: Writing, b: Writing) => a.title === b.title && a.content === b.content;
 
-/** The id of the user's latest note with this text, else empty. A failure must throw, or the note is added twice. */
-async function findStored(text: Writing, goodsId: Code, goodsType: Code) {
-  const notes = await pageOf(getNoteMyListPage(10, 1, goodsId, goodsType));
-  const row = notes.find(({ noteTitle }) => noteTitle === text.title);
-  if (!row) return '';
-  return (await dataOrThrow(getNoteDetail(row.id)))?.noteContent === text.content ? row.id : '';
+/** An answer without the new note's id counts as lost. */
+async function add(record: NoteRecord) {
+  const answer = await postNoteAdd(record);
+  if (answer.returnCode === '0000' && !answer.data) throw new RequestFailure(UNEXPECTED_ANSWER);
+  return answer;
+}
+
+function addOnce(record: NoteRecord) {
+  const readNewest = async () => {
+    const notes = await pageOf(getNoteMyListPage(10, 1, record.goodsId, record.goodsType));
+    return notes.find(({ noteTitle }) => (noteTitle ?? '') === record.noteTitle)?.id ?? '';
+  };
+  return sendOnce(add, record, readNewest);
 }
 
 /** Adds a note once and updates it from then on. Saves run one after another, so the second knows the first's id. */
 export function createNoteSaver({ id = '', goodsId = '', goodsType = '' }: NoteTarget, saved = NO_WRITING) {
-  /** `unconfirmed` is a text that was sent without a successful answer. */
-  const note: { id: Code; saved?: Writing; unconfirmed?: Writing } = { id, saved };
+  /** `unconfirmed` was sent without an answer, so nobody knows whether the server has it or `saved`. */
+  const note: { id: Code; saved: Writing; unconfirmed?: Writing } = { id, saved };
   const enqueue = createQueue();
+  const isSaved = (text: Writing) => !note.unconfirmed && isSameText(text, note.saved);
 
   /** The answer's data is the id under which the note is published. */
   async function send(text: Writing): Promise<Answer<Code>> {
-    // An add that timed out may have been stored all the same.
-    if (!note.id && note.unconfirmed) note.id = await findStored(note.unconfirmed, goodsId, goodsType);
+    // Only the same text is recognised, should the server have the note already.
+    if (!note.id && note.unconfirmed && !isSameText(text, note.unconfirmed)) await send(note.unconfirmed);
+    const { unconfirmed } = note;
     note.unconfirmed = text;
-    const body = { goodsId, goodsType, noteContent: text.content, noteTitle: text.title };
-    const before = note.saved;
-    // Without an answer nobody knows which text the server has.
-    note.saved = undefined;
-    const answer = await (note.id ? postUpdateNote({ ...body, id: note.id }) : postNoteAdd(body));
-    note.saved = answer.returnCode === '0000' ? text : before;
+    const record = { goodsId, goodsType, noteContent: text.content, noteTitle: text.title };
+    const answer = await (note.id ? postUpdateNote({ ...record, id: note.id }) : addOnce(record));
     if (answer.returnCode === '0000') {
       note.id ||= answer.data ?? '';
-      if (!note.id) throw new RequestFailure(UNEXPECTED_ANSWER);
-    }
+      note.saved = text;
+      note.unconfirmed = undefined;
+    } else note.unconfirmed = note.id ? unconfirmed : undefined;
     return { ...answer, data: answer.data || note.id };
   }
 
   return {
     id: () => note.id,
-    isSaved: (text: Writing) => isSameText(text, note.saved),
+    isSaved,
     save: (text: Writing) => enqueue(() => send(text)),
     /** Resolves to undefined when there was nothing to send. */
-    saveChanges: (text: Writing) =>
-      enqueue(async () => (isSameText(text, note.saved) ? undefined : send(text))),
+    saveChanges: (text: Writing) => enqueue(async () => (isSaved(text) ? undefined : send(text))),
   };
 }
 

@@ -28,8 +28,10 @@ const openNotes = () =>
   openApp({ as: 'creator', at: () => go.push('MyNote', { goodsId: '', goodsType: '' }) });
 const saves = () => ['add', 'update'].map((path) => requestsTo(`${NOTE}/${path}`).length);
 const notesTitled = (title: string) => backend.records.notes.filter(({ noteTitle }) => noteTitle === title);
-const post = (id: string) =>
-  backend.records.unlisted.information.find(({ informationId }) => informationId === id);
+const post = (id: string) => {
+  const { information, unlisted } = backend.records;
+  return [...information, ...unlisted.information].find(({ informationId }) => informationId === id);
+};
 
 function write(title: string, content: string) {
   type('写个标题吧…', title);
@@ -39,6 +41,16 @@ function write(title: string, content: string) {
 async function back() {
   await run(go.back);
   await pass(300);
+}
+
+/** The server stores the note that is being added, but can't say so, nor be asked. */
+async function loseConnection(send: () => Promise<unknown>) {
+  backend.faults.set(`${NOTE}/add`, { never: true, once: true });
+  await send();
+  await pass(10_000);
+  backend.faults.set(`${NOTE}/*`, { status: 503 });
+  await pass(10_000);
+  backend.faults.clear();
 }
 
 describe('a note is saved exactly once', () => {
@@ -86,32 +98,53 @@ describe('a note is saved exactly once', () => {
     expect(screen.queryByDisplayValue('别丢了')).toBeNull();
   });
 
-  test.each([
-    ['in the same editor', () => press('分享', 21_000)],
-    [
-      'after reopening it',
-      () =>
-        back()
-          .then(() => pass(21_000))
-          .then(() => press('写笔记', 20)),
-    ],
-  ])('when a stored add gets no answer and is saved again %s', async (_, saveInVain) => {
+  test('when its answer got lost: it is in the list, and no longer in the editor', async () => {
     await openNotes();
     await press('写笔记', 20);
     write('新笔记', '内容');
     backend.faults.set(`${NOTE}/add`, { never: true, once: true });
+    await back();
+    await pass(20_000);
+    expect(toastText()).toBeUndefined();
+    screen.getByText('新笔记');
+    await press('写笔记', 20);
+    expect(screen.queryByDisplayValue('内容')).toBeNull();
+  });
+
+  test('when an older one has the same text and the add fails', async () => {
+    await openNotes();
+    const addOnly = async (title: string) => {
+      await press('写笔记', 20);
+      write(title, '');
+      await back();
+    };
+    await addOnly('打卡');
+    backend.faults.set(`${NOTE}/add`, { status: 503, once: true });
+    await addOnly('打卡');
+    await press('写笔记', 20);
+    type(CONTENT, '第二天');
+    await back();
+    expect(notesTitled('打卡')).toMatchObject([{ noteContent: '第二天' }, { noteContent: '' }]);
+  });
+
+  test.each([
+    ['in the same editor', () => loseConnection(() => press('分享'))],
+    ['after reopening it', () => loseConnection(back).then(() => press('写笔记', 20))],
+  ])('when the connection breaks and it is saved again %s', async (_, saveInVain) => {
+    await openNotes();
+    await press('写笔记', 20);
+    write('新笔记', '内容');
     await saveInVain();
     type(CONTENT, '补充的内容');
     await back();
     expect(notesTitled('新笔记')).toMatchObject([{ noteContent: '补充的内容' }]);
   });
 
-  test('when a stored add gets no answer, and the text that followed waits for the network', async () => {
+  test('when the connection breaks, and the text that followed waits for the network', async () => {
     await openNotes();
     await press('写笔记', 20);
     write('新笔记', '内容');
-    backend.faults.set(`${NOTE}/add`, { never: true, once: true });
-    await press('分享', 21_000);
+    await loseConnection(() => press('分享'));
     type(CONTENT, '补充的内容');
     backend.faults.set(`${NOTE}/*`, { status: 503 });
     await back();
@@ -144,6 +177,31 @@ describe('a note is saved exactly once', () => {
     type(CONTENT, value);
     await back();
     expect(notesTitled(COURSE_NOTE)).toMatchObject([{ noteContent: value }]);
+  });
+
+  test.each([
+    [
+      'known',
+      (send: () => Promise<void>) =>
+        send()
+          .then(() => press('分享到看点', 20))
+          .then(() => run(go.back)),
+    ],
+    ['unknown', loseConnection],
+  ])('when a new note, its id %s, is reopened before its last save has failed', async (_, save) => {
+    await openNotes();
+    await press('写笔记', 20);
+    write('新笔记', '内容');
+    await save(() => press('分享', 20));
+    type(CONTENT, '补充的内容');
+    backend.faults.set(`${NOTE}/update`, { status: 500, late: 3000 });
+    await back();
+    await run(() => emit('reload'));
+    await press('新笔记', 3000);
+    expect(screen.getByDisplayValue('补充的内容')).toBeTruthy();
+    backend.faults.clear();
+    await back();
+    expect(notesTitled('新笔记')).toMatchObject([{ noteContent: '补充的内容' }]);
   });
 
   test('when it is reopened before its save has failed', async () => {
@@ -195,6 +253,20 @@ test('a text whose save failed is offered only to its author', async () => {
   screen.getByDisplayValue('别丢了');
 });
 
+test('a save that ends after somebody else has signed in tells them nothing, and isn’t repeated', async () => {
+  const reopen = (as: 'creator' | 'learner') => openApp({ as, at: () => go.push('EditNote', {}) });
+  await reopen('creator');
+  write('新笔记', '内容');
+  backend.faults.set(`${NOTE}/add`, { late: 3000 });
+  await back();
+  await reopen('learner');
+  await pass(3000);
+  expect(toastText()).toBeUndefined();
+  await reopen('creator');
+  await back();
+  expect(notesTitled('新笔记')).toHaveLength(1);
+});
+
 test('the share card opens only with its QR code', async () => {
   await openApp({ as: 'creator', at: () => go.push('EditNote', {}) });
   write('标题', '内容');
@@ -244,7 +316,10 @@ test.each([
   expect([toastText(), go.current()]).toEqual(['暂无权限', route]);
 });
 
-test('a note becomes a Watch post whose markup stays text', async () => {
+test.each([
+  ['', {}, 20],
+  [', also when the answer got lost', { never: true }, 20_000],
+])('a note becomes a Watch post whose markup stays text%s', async (_, fault, wait) => {
   await openApp({ as: 'creator', at: () => go.push('NewEditNote', {}) });
   write('新看点', '<b>1</b>');
   await press('返回', 300);
@@ -252,7 +327,9 @@ test('a note becomes a Watch post whose markup stays text', async () => {
   await press('关闭', 300);
   await press('发布', 20);
   await press('交通出行');
-  await press('发布', 20);
+  backend.faults.set(`${NOTE}/noteToInfor`, fault);
+  await press('发布', wait);
+  expect(requestsTo(`${NOTE}/noteToInfor`)).toHaveLength(1);
   expect([toastText(), stack()]).toEqual(['发布成功，请等待审核', ['TabNav']]);
   const [note, ...copies] = notesTitled('新看点');
   expect(copies).toEqual([]);

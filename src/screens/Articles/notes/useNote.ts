@@ -6,14 +6,15 @@ import { useSubmit } from '@/shell/useSubmit';
 import { isFilled, NO_WRITING, useWriting, type Writing } from '../editor/useWriting';
 import { createNoteSaver, type NoteSaver, type NoteTarget } from './noteSaver';
 
-/** What a failed save leaves. Its saver knows what may have been stored all the same. */
-export interface Unsaved {
-  text: Writing;
-  saver: NoteSaver;
-}
-
-/** The text of a note and its saving. `stored` is what the server has. */
-export function useNote(target: NoteTarget, stored = NO_WRITING, unsaved?: Unsaved) {
+/**
+ * The text of a note and its saving. `stored` is what the server has; `unsaved` is what an earlier editor has left,
+ * whose saver knows what may have been stored all the same.
+ */
+export function useNote(
+  target: NoteTarget,
+  stored = NO_WRITING,
+  unsaved?: { text: Writing; saver: NoteSaver },
+) {
   const [saver] = useState(() => unsaved?.saver ?? createNoteSaver(target, stored));
   const writing = useWriting(unsaved?.text ?? stored);
   const submit = useSubmit();

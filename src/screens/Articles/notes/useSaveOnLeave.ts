@@ -1,58 +1,80 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { type Code, sameCode } from '@/base/codes';
 import { emit, useEvent } from '@/base/events';
 import { confirmUnload } from '@/platform/unload';
+import { isSilent } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { useOnLeave } from '@/shell/useOnLeave';
 import type { Writing } from '../editor/useWriting';
-import type { NoteTarget } from './noteSaver';
-import type { Unsaved, useNote } from './useNote';
+import type { NoteSaver, NoteTarget } from './noteSaver';
+import type { useNote } from './useNote';
 
-/** Notes whose save failed after their editor had closed. They wait for its next opening, until the app ends. */
-let unsaved: (Unsaved & { key: string })[] = [];
+interface UnsavedNote {
+  userId: string;
+  goodsId: Code;
+  text: Writing;
+  /** Identifies the note, and knows its id as soon as it has one. */
+  saver: NoteSaver;
+  /** The save that began when the editor closed; undefined once it has failed. */
+  saving?: Promise<void>;
+}
 
-/** The newest save of each closed editor. */
-const closingSaves = new Map<string, Promise<void>>();
+/** Closed notes that the server doesn't have yet. They wait for their next opening, until the app ends. */
+let unsaved: UnsavedNote[] = [];
 
-const keyOf = (userId: string, { id, goodsId }: NoteTarget) => `${userId} ${id || `new ${goodsId ?? ''}`}`;
+const forget = (saver: NoteSaver) => {
+  unsaved = unsaved.filter((note) => note.saver !== saver);
+};
 
-export const unsavedNote = (userId: string, target: NoteTarget) =>
-  unsaved.find(({ key }) => key === keyOf(userId, target));
+/** What an earlier editor of this note has left. A new note that is still being saved is another one. */
+export const unsavedNote = (userId: string, { id, goodsId = '' }: NoteTarget) =>
+  unsaved.find(
+    (note) =>
+      note.userId === userId &&
+      (id
+        ? sameCode(note.saver.id(), id)
+        : !note.saver.id() && !note.saving && sameCode(note.goodsId, goodsId)),
+  );
 
-/** A note is loaded only after this, or its editor would show the text from before that save. */
-export const closingSave = (userId: string, target: NoteTarget) => closingSaves.get(keyOf(userId, target));
+function save(note: UnsavedNote) {
+  const fail = (error?: unknown) => {
+    note.saving = undefined;
+    if (!isSilent(error)) toast('笔记保存失败，内容已保留，请重新打开');
+  };
+  return note.saver.saveChanges(note.text).then((answer) => {
+    if (answer && answer.returnCode !== '0000') return fail();
+    forget(note.saver);
+    if (answer) emit('reload');
+  }, fail);
+}
 
 /** Saves a changed note when its editor closes, whichever way. */
 export function useSaveOnLeave(
   userId: string,
-  target: NoteTarget,
+  { goodsId = '' }: NoteTarget,
   { writing, saver }: ReturnType<typeof useNote>,
 ) {
-  // Another new note may fail to be saved while this editor is open; its text must stay.
-  const kept = useRef(unsavedNote(userId, target));
-  const keep = (text?: Writing) => {
-    unsaved = unsaved.filter((one) => one !== kept.current);
-    kept.current = text && { key: keyOf(userId, { ...target, id: saver.id() }), text, saver };
-    if (kept.current) unsaved.push(kept.current);
-  };
-  const save = async () => {
+  /** Keeps the text, unless it is empty. */
+  const keep = () => {
+    forget(saver);
     const text = writing.read();
-    keep();
-    if (!text.title && !text.content) return;
-    const answer = await saver.saveChanges(text).catch(() => ({ returnCode: '' }));
-    if (!answer) return;
-    if (answer.returnCode === '0000') return emit('reload');
-    keep(text);
-    toast('笔记保存失败，内容已保留，请重新打开');
+    if (!text.title && !text.content) return undefined;
+    const note: UnsavedNote = { userId, goodsId, text, saver };
+    unsaved.push(note);
+    return note;
   };
-  useOnLeave(() => void closingSaves.set(keyOf(userId, target), save()));
+  useOnLeave(() => {
+    const note = keep();
+    if (note) note.saving = save(note);
+  });
 
+  const hasChanges = () => !saver.isSaved(writing.read());
   // Should somebody else sign in, the editor closes without saving.
   useEvent('loginEnded', () => {
-    const text = writing.read();
-    if (!saver.isSaved(text)) keep(text);
+    if (hasChanges()) keep();
   });
 
   // A browser that reloads or closes the page would cut the request off.
-  const hasChanges = useEffectEvent(() => !saver.isSaved(writing.read()));
-  useEffect(() => confirmUnload(() => hasChanges()), []);
+  const isDirty = useEffectEvent(hasChanges);
+  useEffect(() => confirmUnload(() => isDirty()), []);
 }

@@ -3,6 +3,6 @@ import type { ArticleRecord } from '@/services/articles';
 import { postAddArticle } from '@/services/information';
 import { sendOnce } from '@/shell/sendOnce';
 
-/** Stores new articles or drafts, all or none. `title` is that of any one of them. */
+/** Stores new articles or drafts, all or none. `title` is that of the last one. */
 export const addArticles = (title: string, ...records: ArticleRecord[]) =>
   sendOnce(postAddArticle, { publishArticleList: records }, newestNamed('article', title));

@@ -72,7 +72,7 @@ function Batch({ articles }: { articles: RecommendedArticle[] }) {
     else if (faulty) toast('请上传封面');
     else
       void submit(
-        () => addArticles(cards[0]!.title, ...records),
+        () => addArticles(cards.at(-1)!.title, ...records),
         forReview('ReleaseArticle', 'SendRecommended'),
       );
   };

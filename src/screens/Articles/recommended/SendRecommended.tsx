@@ -72,7 +72,6 @@ function Recommendations() {
   );
 }
 
-/** Each rewrite counts. */
 const readUsed = async () => (await dataOrThrow(getAiUpdateSurplusNum())).usedNum;
 
 /** Articles that a creator may repost, edit or have rewritten. */

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { sameCode } from '@/base/codes';
 import { trialOver, trialOverlay } from '@/components/player/trial';
 import type { Media } from '@/components/player/useMedia';
 import type { CourseDetail } from '@/services/course';
@@ -25,7 +26,8 @@ export type TrialCount = ReturnType<typeof useTrialCount>;
 
 /** Offers, starts and ends the trial of a paid course. */
 export function useTrial(course: CourseDetail, detail: CourseState, trials: TrialCount, media: Media) {
-  const [phase, setPhase] = useState<'unstarted' | 'running' | 'stopped'>('unstarted');
+  const [phase, setPhase] = useState<'unstarted' | 'running' | 'interrupted' | 'over'>('unstarted');
+  const [isRepeat, setRepeat] = useState(false);
   const count = Number(trials.value ?? 0);
   const isOver = (position: number) => !hasFullAccess(course) && trialOver(position, course.tryTime);
 
@@ -34,7 +36,8 @@ export function useTrial(course: CourseDetail, detail: CourseState, trials: Tria
     isCountLoaded: !isLoading(trials),
     offer: trialOverlay({
       lookAuthority: course.lookAuthority,
-      tryStatus: course.tryStatus,
+      // The server counts a trial as used once it has started, but this page once it is over.
+      tryStatus: phase === 'interrupted' && !isRepeat ? 0 : course.tryStatus,
       count,
       isAudioChosen: media.medium === 'audio' && hasBothMedia(course),
       wasStarted: phase !== 'unstarted',
@@ -43,13 +46,14 @@ export function useTrial(course: CourseDetail, detail: CourseState, trials: Tria
     isOver,
     start: () => {
       void dataOf(getsSveUserTryRecord(course.courseId));
+      setRepeat(sameCode(course.tryStatus, 1));
       setPhase('running');
     },
     /** The user has switched to the audio. */
-    interrupt: () => setPhase(phase === 'running' ? 'stopped' : phase),
+    interrupt: () => setPhase(phase === 'running' ? 'interrupted' : phase),
     cutOff: () => {
       detail.change({ tryStatus: 1 });
-      setPhase('stopped');
+      setPhase('over');
       media.stop();
     },
     openTasks: () => {

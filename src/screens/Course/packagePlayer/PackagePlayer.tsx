@@ -23,6 +23,7 @@ import type { CourseDetail } from '@/services/course';
 import type { Dialog } from '@/shell/Overlay';
 import { errorOf } from '@/shell/useAnswer';
 import { useServerSettings } from '@/shell/user';
+import { useRetry } from '@/shell/useRetry';
 import { type CourseState, useCourse } from '../parts/useCourse';
 import { useCourseComments } from '../parts/useCourseComments';
 import { CatalogueTab } from './CatalogueTab';
@@ -38,10 +39,11 @@ const isOnTrial = ({ isBuy, chargeType, isShowWebapp }: CourseDetail) =>
 /** Fills the media block until the current course has loaded. */
 function Pending({ detail }: { detail: CourseState }) {
   const problem = errorOf(detail);
-  if (!problem) return <ActivityIndicator color={colors.white} />;
+  const { isRetrying, retry } = useRetry(detail.reload);
+  if (!problem || isRetrying) return <ActivityIndicator color={colors.white} />;
   return (
     <>
-      <PlayButton label="重新加载" onPress={() => void detail.reload()} />
+      <PlayButton label="重新加载" onPress={retry} />
       <Notice>{problem}</Notice>
     </>
   );

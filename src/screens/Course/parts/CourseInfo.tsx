@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
+import { isTeenMode } from '@/base/session';
 import { colors, layout, Theme } from '@/base/theme';
 import { Avatar } from '@/components/Avatar';
 import { useCollect } from '@/components/useCollect';
@@ -8,7 +9,7 @@ import type { CourseDetail } from '@/services/course';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { isTeenMode, user } from '@/shell/user';
+import { user } from '@/shell/user';
 
 /** A course's name above a line of facts. */
 export const CourseTitle = ({ name, facts }: { name: string; facts: string }) => (

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { colors, layout, px2dp } from '@/base/theme';
+import { GrowingInput } from '@/components/forms/AutoGrowInput';
 import { Consent } from '@/components/forms/Consent';
+import { useTextLimit } from '@/components/forms/useTextLimit';
 import { Chip } from '@/components/publishing/Chip';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { FormSection } from '@/components/publishing/fields';
@@ -48,29 +50,29 @@ interface Props {
   form: CourseForm;
 }
 
-export const IntroField = ({ form, limit, counted }: Props & { limit: number; counted?: boolean }) => (
-  <View style={styles.intro}>
-    <TextInput
-      multiline
-      maxLength={limit}
-      placeholder="请填写课程介绍，字数在150字以内"
-      value={form.fields.describes}
-      style={styles.introInput}
-      onChangeText={(describes) => form.change({ describes })}
-    />
-    {counted && <Text style={styles.counter}>{`${form.fields.describes.length}/${limit}`}</Text>}
-  </View>
-);
+export function IntroField({ form, limit, counted }: Props & { limit: number; counted?: boolean }) {
+  const { describes } = form.fields;
+  const input = useTextLimit({
+    value: describes,
+    limit,
+    onChange: (text) => form.change({ describes: text }),
+  });
+  return (
+    <View style={styles.intro}>
+      <GrowingInput {...input} placeholder="请填写课程介绍，字数在150字以内" style={styles.introInput} />
+      {counted && <Text style={styles.counter}>{`${describes.length}/${limit}`}</Text>}
+    </View>
+  );
+}
 
-export const NameField = ({ form, placeholder, limit }: Props & { placeholder: string; limit?: number }) => (
-  <TextInput
-    maxLength={limit}
-    placeholder={placeholder}
-    value={form.fields.courseName}
-    style={styles.name}
-    onChangeText={(courseName) => form.change({ courseName })}
-  />
-);
+export function NameField({ form, placeholder, limit }: Props & { placeholder: string; limit?: number }) {
+  const input = useTextLimit({
+    value: form.fields.courseName,
+    limit,
+    onChange: (courseName) => form.change({ courseName }),
+  });
+  return <TextInput {...input} placeholder={placeholder} style={styles.name} />;
+}
 
 const CHOICES = [
   { field: 'isOriginal', heading: '课程类型', options: { 原创: 1, 转载: 0 } },
@@ -132,7 +134,7 @@ const field = { marginHorizontal: px2dp(15), borderBottomWidth: 1, borderBottomC
 const styles = StyleSheet.create({
   name: { ...field, height: 54, fontSize: 16 },
   intro: { ...field, paddingVertical: 12 },
-  introInput: { height: 84, fontSize: 14, lineHeight: 21, textAlignVertical: 'top' },
+  introInput: { minHeight: 84, paddingVertical: 0, fontSize: 14, lineHeight: 21 },
   counter: { fontSize: 12, textAlign: 'right', color: colors.secondary },
   choices: { ...layout.row, gap: 8 },
   foot: { flex: 1, gap: 4 },

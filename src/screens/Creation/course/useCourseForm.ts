@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import { AuditStatus } from '@/components/publications/audit';
-import { newestNamed } from '@/components/publications/kinds';
+import { idIfSubmitted, newestNamed } from '@/components/publications/kinds';
 import { getApiProtocol, PROTOCOL_TYPE } from '@/services/basics';
 import {
   type CourseDetail,
@@ -55,9 +55,10 @@ export function useCourseForm({ stored, toCode, reloadsLists = true }: Options) 
     onSent: (courseId?: Code) => void,
     more?: Partial<CoursePublishRecord>,
   ) => {
+    const isPublishing = verb === '发布';
     const record: CoursePublishRecord = {
       protocolId,
-      auditStatus: verb === '发布' ? AuditStatus.inReview : AuditStatus.saved,
+      auditStatus: isPublishing ? AuditStatus.inReview : AuditStatus.saved,
       categoryId,
       ...(stored && { courseId: stored.courseId }),
       ...rest,
@@ -66,8 +67,12 @@ export function useCourseForm({ stored, toCode, reloadsLists = true }: Options) 
       chargeType,
       ...more,
     };
-    const add = () => sendOnce(postCourseAddCourse, record, newestNamed('course', record.courseName));
-    void submit(() => (stored ? getUpdateCourse(record) : add()), {
+    const call = () => {
+      if (!stored) return sendOnce(postCourseAddCourse, record, newestNamed('course', record.courseName));
+      if (!isPublishing) return getUpdateCourse(record);
+      return sendOnce(getUpdateCourse, record, idIfSubmitted('course', stored.courseId));
+    };
+    void submit(call, {
       spinner: true,
       done: `${verb}成功`,
       failed: `${verb}失败`,

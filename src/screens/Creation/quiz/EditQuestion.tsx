@@ -5,6 +5,7 @@ import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { BarLink } from '@/components/BarLink';
 import { ChooseModal } from '@/components/dialogs/choices/sheets';
 import { InputRow, ValueRow } from '@/components/forms/rows';
+import { useTextLimit } from '@/components/forms/useTextLimit';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { Screen } from '@/components/Screen';
 import type { QuestionType, QuizEditorQuestion } from '@/services/course';
@@ -21,20 +22,26 @@ import { usePublishQuiz } from './usePublishQuiz';
 
 const LIMIT = 50;
 
-/** Counts the characters typed, and those that are left. */
-const CountedField = ({ value, ...input }: TextInputProps & { value: string }) => (
-  <View style={styles.field}>
-    <TextInput
-      {...input}
-      value={value}
-      maxLength={LIMIT}
-      style={[styles.input, input.multiline && styles.tall]}
-    />
-    <Text
-      style={[styles.counter, input.multiline && styles.low]}
-    >{`${value.length}/${LIMIT - value.length}`}</Text>
-  </View>
-);
+interface FieldProps extends Pick<TextInputProps, 'placeholder' | 'multiline'> {
+  value: string;
+  onChange: (text: string) => void;
+  /** Counts the characters typed, and those that are left. */
+  counted?: boolean;
+}
+
+function Field({ value, onChange, counted, ...input }: FieldProps) {
+  const limited = useTextLimit({ value, limit: LIMIT, onChange });
+  return (
+    <View style={styles.field}>
+      <TextInput {...input} {...limited} style={[styles.input, input.multiline && styles.tall]} />
+      {counted && (
+        <Text
+          style={[styles.counter, input.multiline && styles.low]}
+        >{`${value.length}/${LIMIT - value.length}`}</Text>
+      )}
+    </View>
+  );
+}
 
 export default function EditQuestion() {
   const { courseId } = useParams<'EditQuestion'>();
@@ -87,13 +94,8 @@ export default function EditQuestion() {
     <CreatorsOnly title="测试题">
       <Screen title="测试题" rightElement={<BarLink title="预览" onPress={preview} />}>
         <ScrollView keyboardShouldPersistTaps="handled">
-          <CountedField placeholder="请输入标题" value={quizTitle} onChangeText={setTitle} />
-          <CountedField
-            multiline
-            placeholder="请输入描述"
-            value={quizDescribe}
-            onChangeText={setDescription}
-          />
+          <Field counted placeholder="请输入标题" value={quizTitle} onChange={setTitle} />
+          <Field counted multiline placeholder="请输入描述" value={quizDescribe} onChange={setDescription} />
           <View style={styles.gap} />
           <ValueRow
             label="题目类型"
@@ -108,15 +110,11 @@ export default function EditQuestion() {
             onChangeText={(text) => setQuestion({ ...question, grade: text.replace(/\D/g, '') })}
           />
           <Text style={styles.heading}>{`题目${position + 1}`}</Text>
-          <View style={styles.field}>
-            <TextInput
-              placeholder="请输入题目名称"
-              maxLength={LIMIT}
-              value={question.topic}
-              style={styles.input}
-              onChangeText={(topic) => setQuestion({ ...question, topic })}
-            />
-          </View>
+          <Field
+            placeholder="请输入题目名称"
+            value={question.topic}
+            onChange={(topic) => setQuestion({ ...question, topic })}
+          />
           {question.type !== FILL_IN && <Options question={question} onChange={setQuestion} />}
           <View style={styles.foot}>
             <View style={styles.steps}>

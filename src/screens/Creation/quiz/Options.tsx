@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
-import { AutoGrowInput } from '@/components/forms/AutoGrowInput';
+import { GrowingInput } from '@/components/forms/AutoGrowInput';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { LETTERS, type Question, SINGLE, withLetter, withoutLastOption } from './question';
@@ -37,7 +37,7 @@ export function Options({ question, onChange }: Props) {
       {letters.map((letter, index) => (
         <View key={letter} style={styles.row}>
           <Text style={styles.letter}>{letter}</Text>
-          <AutoGrowInput
+          <GrowingInput
             aria-label={`选项${letter}`}
             placeholder="请输入选项"
             maxLength={1024}
@@ -77,7 +77,6 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
-    maxHeight: 120,
     paddingHorizontal: 12,
     borderRadius: 6,
     fontSize: 14,

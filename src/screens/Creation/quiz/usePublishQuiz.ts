@@ -1,14 +1,19 @@
+import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
-import { postAddQuiz, type QuizDraft } from '@/services/course';
+import { getCourseQuizDetil, postAddQuiz, type QuizDraft } from '@/services/course';
 import { go } from '@/shell/go';
+import { sendOnce } from '@/shell/sendOnce';
 import { useSubmit } from '@/shell/useSubmit';
 import { quizRecord } from './question';
+
+/** A new quiz replaces the old one. A course without a quiz gets a refusal. */
+const readQuizId = async (courseId: Code) => (await getCourseQuizDetil(courseId)).data?.id ?? '';
 
 /** Sends a quiz, then closes the editor and its preview. `refused` replaces the server's message. */
 export function usePublishQuiz(refused?: string) {
   const submit = useSubmit();
   return (quiz: QuizDraft) =>
-    void submit(() => postAddQuiz(quizRecord(quiz)), {
+    void submit(() => sendOnce(postAddQuiz, quizRecord(quiz), () => readQuizId(quiz.courseId)), {
       spinner: true,
       done: '发布成功',
       refused,

@@ -1,7 +1,8 @@
 import type { EventName } from '@/base/events';
 import { CartButton } from '@/components/CartButton';
 import { SetmealItem } from '@/components/cells/cards';
-import { getSpcCont, postAddCartReq } from '@/services/cart';
+import { addToCart } from '@/components/purchase/addToCart';
+import { getSpcCont } from '@/services/cart';
 import type { Combo } from '@/services/combo';
 import { go } from '@/shell/go';
 import { useAnswer } from '@/shell/useAnswer';
@@ -12,7 +13,7 @@ export function useCatalogue(payType: 1 | null, reloadOn?: EventName[]) {
   const count = useAnswer(getSpcCont, { reloadOn, keepOnError: true });
   const submit = useSubmit();
   const add = ({ comboId }: Combo) =>
-    submit(() => postAddCartReq({ goodsId: comboId, payCount: 0, payType }), {
+    submit(() => addToCart({ goodsId: comboId, payCount: 0, payType }), {
       spinner: true,
       done: '添加成功',
       onSuccess: count.reload,

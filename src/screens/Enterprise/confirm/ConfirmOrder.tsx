@@ -1,14 +1,17 @@
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
+import { toCents } from '@/base/money';
 import { colors, layout, Theme } from '@/base/theme';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { InputRow, ValueRow } from '@/components/forms/rows';
 import { Screen } from '@/components/Screen';
 import type { PurchaseOrderLine } from '@/services/cart';
-import { postAddOrderNew } from '@/services/purchaseOrder';
+import { getOrderListPage, postAddOrderNew } from '@/services/purchaseOrder';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
+import { pageOf } from '@/shell/pageOf';
+import { sendOnce } from '@/shell/sendOnce';
 import { Text } from '@/shell/Text';
 import { useOnMount } from '@/shell/useOnMount';
 import { usePresence } from '@/shell/usePresence';
@@ -51,6 +54,7 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
     if (!isComplete) return;
     const problem = feeProblem(fee, isRate(rule));
     if (problem) return toast(problem);
+    go.preload('PaymentResult');
     const isFromCart = type !== '套餐详情';
     const body = {
       ...(isFromCart
@@ -76,8 +80,12 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
       discount,
       totalAmount,
     };
+    const newestOrderNo = async () => {
+      const orders = await pageOf(getOrderListPage(10, 1, ''));
+      return orders.find((one) => toCents(one.totalAmount) === toCents(totalAmount))?.orderNo ?? '';
+    };
     const reloadCart = isFromCart ? () => emit('shoppingReload') : undefined;
-    void submit(() => postAddOrderNew(body), {
+    void submit(() => sendOnce(postAddOrderNew, body, newestOrderNo), {
       spinner: true,
       onSuccess: () => {
         reloadCart?.();

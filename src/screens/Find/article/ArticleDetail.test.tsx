@@ -22,8 +22,11 @@ import { wechat } from '@/platform/wechat';
 import { go } from '@/shell/go';
 import { updateUserInfo } from '@/shell/user';
 
-function MockFrame({ onLoad }: WebFrameProps) {
-  useEffect(() => onLoad?.(), [onLoad]);
+function MockFrame({ onLoad, onMessage }: WebFrameProps) {
+  useEffect(() => {
+    onLoad?.();
+    onMessage?.('300');
+  }, [onLoad, onMessage]);
   return null;
 }
 jest.mock('@/platform/WebFrame', () => ({ WebFrame: MockFrame }));
@@ -226,9 +229,10 @@ describe('questions', () => {
 
     await run(go.back);
     await signInAs('learner');
+    backend.faults.set('/activ/manage/getUserAnswerRecord', { late: 1000 });
     await press('提交', 300);
     screen.getByText('100分');
-    await press('关闭', 300);
+    await press('关闭', 1000);
     expect(submit()).toBeDisabled();
     screen.getByText(/正确答案：A C D$/);
     expect(screen.getByRole('radio', { name: 'B、关掉灶具阀门' })).toBeChecked();
@@ -264,7 +268,9 @@ describe('questions', () => {
     await press('A、锅盖', 300);
     type('输入答案', '119');
     backend.faults.set('/activ/manage/userAnswer', { never: true });
-    await press('提交', 20_000);
+    await press('提交');
+    expect(submit()).toBeBusy();
+    await pass(20_000);
     expect(submit()).toHaveAccessibleName('已作答');
   });
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { type Code, sameCode } from '@/base/codes';
 import { images } from '@/base/images';
@@ -80,14 +80,21 @@ function Related({ id }: { id: Code }) {
   );
 }
 
+/** A picture that never loads must not keep the comments away. */
+const LONGEST_WAIT = 3000;
+
 function Article({ id, article }: { id: Code; article: InformationDetails }) {
   const { informationName: name, informationType, content, picUrlList, shareLink, isCollect } = article;
   const comments = useComments({ kind: 'article', id, name });
   const { collected, toggle } = useCollect({ kind: 'article', id, name, collected: isCollect });
   const share = useRef<Sharing>(null);
   const score = useRef<Dialog<[score: Code, speakContent?: string]>>(null);
-  // The sections below wait for the body, so that they don't jump when it gets its height.
+  // The sections below wait for the body, so that they don't jump when it and its pictures get their height.
   const [bodyReady, setBodyReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setBodyReady(true), LONGEST_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
   const cover = picUrlList?.[0] ?? '';
   const subject: ShareSubject = { kind: 'article', id, title: name, description: '', cover, link: shareLink };
 
@@ -125,8 +132,8 @@ function Article({ id, article }: { id: Code; article: InformationDetails }) {
         </View>
         <View
           style={styles.body}
-          // Until it has loaded, the body is 1 high, rounded up to whole pixels.
-          onLayout={({ nativeEvent }) => nativeEvent.layout.height > 2 && setBodyReady(true)}
+          // Then they begin below the screen, where nobody sees them move.
+          onLayout={({ nativeEvent }) => nativeEvent.layout.height > Theme.screenHeight && setBodyReady(true)}
         >
           <AutoHeightWebView size={17} content={content ?? ''} onLoadEnd={() => setBodyReady(true)} />
         </View>

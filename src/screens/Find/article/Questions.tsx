@@ -133,6 +133,7 @@ export function Questions({ id, onScored }: Props) {
     keepOnError: true,
   });
   const submit = useSubmit();
+  const [isSending, setSending] = useState(false);
   // Answers by question index; they survive the reload after a login.
   const [given, setGiven] = useState<Record<number, QuestionOption[]>>({});
 
@@ -150,18 +151,15 @@ export function Questions({ id, onScored }: Props) {
 
   const send = async () => {
     const questionList = questions.map((question) => ({ ...question, answer: true }));
-    const sent = await postActivManageUserAnswer({ questionList, questionTemplateId, openTime, contentType });
-    // Awaited, so that the button stays locked until the set shows as answered. A refusal may mean that it already was.
+    const body = { questionList, questionTemplateId, openTime, contentType };
+    setSending(true);
+    await submit(() => postActivManageUserAnswer(body), {
+      requires: isQuiz(set) ? ({ score }) => score != null : undefined,
+      onSuccessIfMounted: (score) => isQuiz(set) && onScored(score),
+    });
+    // Also after a refusal or a failure, as the server may have the answers already. The button stays locked until then.
     await answer.reload();
-    return sent;
-  };
-  const press = () => {
-    if (passes('signedIn'))
-      void submit(send, {
-        requires: isQuiz(set) ? ({ score }) => score != null : undefined,
-        onSuccessIfMounted: (score) => isQuiz(set) && onScored(score),
-        onUnknownOutcome: () => void answer.reload(),
-      });
+    setSending(false);
   };
 
   return (
@@ -185,9 +183,10 @@ export function Questions({ id, onScored }: Props) {
       <Button
         title={done ? '已作答' : '提交'}
         disabled={done || !ready}
+        busy={isSending}
         titleStyle={done && { color: colors.secondary }}
         style={styles.button}
-        onPress={press}
+        onPress={() => passes('signedIn') && void send()}
       />
     </View>
   );

@@ -12,7 +12,7 @@ import { getLabelList, getListPage, type Information } from '@/services/informat
 import { informationKind, openContent } from '@/shell/content';
 import { useAnswer } from '@/shell/useAnswer';
 import { useFilter } from '@/shell/useFilter';
-import { ArticleRow, HotRow, VideoCard } from './rows';
+import { ArticleCard, HotRow, VideoCard } from './rows';
 
 interface LabelFeedProps {
   /** Opens the host's sheet with all labels. */
@@ -99,7 +99,7 @@ function Row({ item }: { item: Information }) {
   return kind === 'video' ? (
     <VideoCard item={item} onPress={open} />
   ) : (
-    <ArticleRow item={item} onPress={open} />
+    <ArticleCard item={item} onPress={open} />
   );
 }
 

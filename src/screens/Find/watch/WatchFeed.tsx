@@ -17,7 +17,7 @@ import { getApiGoodsRecomdListPage } from '@/services/goods';
 import type { Information, InformationItem } from '@/services/information';
 import { informationKind, openContent, reportAdvertHidden } from '@/shell/content';
 import { isLoading, type Loaded, useAnswer } from '@/shell/useAnswer';
-import { ArticleRow, HOT_ROW_HEIGHT, HotRow } from './rows';
+import { ArticleCard, HOT_ROW_HEIGHT, HotRow } from './rows';
 
 type Row = KeyedRow<Mixed<Information>>;
 
@@ -90,7 +90,7 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
     const article = row as Information;
     // Videos are shown elsewhere.
     if (informationKind(article.informationType) !== 'article') return null;
-    return <ArticleRow item={article} onPress={() => openArticle(item, article)} />;
+    return <ArticleCard item={article} onPress={() => openArticle(item, article)} />;
   };
 
   return (
@@ -98,6 +98,7 @@ export function WatchFeed({ categoryId, fetchPage }: Props) {
       ref={list}
       fetchData={fetchData}
       keyExtractor={({ key }) => key}
+      identify={({ key, row }) => (isAdvert(row) ? key : String(row.informationId))}
       getItemType={({ row }) => (isAdvert(row) ? 'advert' : 'article')}
       style={styles.list}
       contentContainerStyle={styles.rows}

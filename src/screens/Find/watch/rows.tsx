@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout } from '@/base/theme';
 import { Author } from '@/components/Avatar';
-import { InformationRow } from '@/components/cells/collected';
+import { ArticleRow } from '@/components/cells/ArticleRow';
 import { Picture } from '@/components/Picture';
 import type { Information, InformationItem } from '@/services/information';
 import { Text } from '@/shell/Text';
@@ -30,12 +30,12 @@ export const HotRow = ({ item, onPress }: Props<InformationItem>) => (
   </Touch>
 );
 
-export function ArticleRow({ item, onPress }: Props<Information>) {
+export function ArticleCard({ item, onPress }: Props<Information>) {
   const pictures = item.picUrlList ?? [];
   const many = pictures.length > 2;
   return (
     <Touch noFeedback style={styles.row} onPress={onPress}>
-      <InformationRow
+      <ArticleRow
         title={item.informationName}
         of={item}
         picture={many ? undefined : pictures[0]}

@@ -5,8 +5,9 @@ import { images } from '@/base/images';
 import { layout, px2dp, Theme } from '@/base/theme';
 import { PicturePage } from '@/components/PicturePage';
 import { GOLD } from '@/components/rewards/MedalCard';
+import { RemoteImage } from '@/platform/RemoteImage';
 import type { Medal } from '@/services/userMedal';
-import { Button } from '@/shell/Button';
+import { RetryButton } from '@/shell/RetryButton';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { type AnswerState, errorOf, isLoading } from '@/shell/useAnswer';
@@ -23,7 +24,11 @@ interface HeaderProps {
 
 export const WallHeader = ({ title, button, wornUrl, lines }: HeaderProps) => (
   <>
-    <Image alt="佩戴的勋章" source={wornUrl ? { uri: wornUrl } : images.base.voidmedal} style={styles.worn} />
+    {wornUrl ? (
+      <RemoteImage alt="佩戴的勋章" url={wornUrl} style={styles.worn} />
+    ) : (
+      <Image alt="佩戴的勋章" source={images.base.voidmedal} style={styles.worn} />
+    )}
     <View style={styles.titleLine}>
       <ImageBackground source={images.growth.laurel} style={styles.laurel}>
         <Text role="heading" style={styles.title}>
@@ -58,8 +63,8 @@ function Grid({ medals, dimsUnearned, onOpen }: GridProps) {
             style={styles.tile}
             onPress={() => onOpen(medal)}
           >
-            <Image
-              source={{ uri: medal.medalUrl }}
+            <RemoteImage
+              url={medal.medalUrl}
               style={[styles.medal, dimsUnearned && sameCode(medal.isHave, 0) && styles.dim]}
             />
             <Text style={styles.name}>{medal.medalName}</Text>
@@ -80,15 +85,7 @@ function Grid({ medals, dimsUnearned, onOpen }: GridProps) {
         style={styles.noticePicture}
       />
       <Text style={styles.hint}>{errorOf(medals) ?? '暂未获得勋章'}</Text>
-      {!value && (
-        <Button
-          title="刷新"
-          variant="outline"
-          color={GOLD}
-          style={styles.retry}
-          onPress={() => void reload()}
-        />
-      )}
+      {!value && <RetryButton color={GOLD} style={styles.retry} onPress={reload} />}
     </View>
   );
 }

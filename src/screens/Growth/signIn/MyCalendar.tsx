@@ -87,9 +87,7 @@ export default function MyCalendar() {
             </View>
           ))}
         </View>
-        {error !== undefined && (
-          <RetryRow message={error} style={styles.error} onRetry={() => void records.reload()} />
-        )}
+        {error !== undefined && <RetryRow message={error} style={styles.error} onRetry={records.reload} />}
       </View>
     </PicturePage>
   );

@@ -90,9 +90,7 @@ export default function Signin() {
       <View style={styles.card}>
         <View style={styles.week}>
           <Week days={state.value?.timeList} />
-          {error !== undefined && (
-            <RetryRow message={error} style={styles.error} onRetry={() => void state.reload()} />
-          )}
+          {error !== undefined && <RetryRow message={error} style={styles.error} onRetry={state.reload} />}
         </View>
         {sameCode(state.value?.isSignIn, 1) ? (
           <Button title="已签到" size="large" variant="muted" style={styles.button} />

@@ -2,15 +2,24 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
+import { toCents } from '@/base/money';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { BottomBar } from '@/components/forms/BottomBar';
 import { NavBar } from '@/components/NavBar';
 import { AutoHeightWebView } from '@/components/web/AutoHeightWebView';
-import { getPurchaseNotesQuery, getShopDetail, postServeOrder, type ShopDetail } from '@/services/life';
+import {
+  getPurchaseNotesQuery,
+  getServeOrderQueryPage,
+  getShopDetail,
+  postServeOrder,
+  type ShopDetail,
+} from '@/services/life';
 import { Answered } from '@/shell/Answered';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
 import { go, useParams } from '@/shell/go';
+import { pageOf } from '@/shell/pageOf';
+import { sendOnce } from '@/shell/sendOnce';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
@@ -19,6 +28,8 @@ import { useRouteSheet } from '../maps/useRouteSheet';
 import { EMPTY_BASKET, toggleService } from './basket';
 import { ContactRow, OpeningHours } from './parts';
 import { Branches, Photos, Section, Services } from './sections';
+
+const ANY_STATUS = -2;
 
 /** An order needs at least one service, whatever the shop says. */
 const minimumOf = ({ buyLimit }: ShopDetail) => Math.max(Number(buyLimit) || 0, 1);
@@ -33,7 +44,12 @@ export default function StoreDetail() {
 
   const order = (minimum: number) => {
     if (basket.ids.length < minimum) return toast(`最少选择${minimum}项服务`);
-    void submit(() => postServeOrder({ shopId: id, serviceIds: basket.ids.join(',') }), {
+    const newestOrder = async () => {
+      const orders = await pageOf(getServeOrderQueryPage(10, 1, false, ANY_STATUS));
+      return orders.find(({ amount }) => toCents(amount) === toCents(basket.sum))?.orderId ?? '';
+    };
+    const body = { shopId: id, serviceIds: basket.ids.join(',') };
+    void submit(() => sendOnce(postServeOrder, body, newestOrder), {
       onSuccess: () => emit('serviceOrdersChanged'),
       onSuccessIfMounted: () => go.open('AllOrder'),
     });

@@ -14,6 +14,7 @@ import {
   withBackend,
 } from '@test/app';
 import { screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { API_HOST } from '@/base/config';
 import type { UserMessage } from '@/services/message';
 import { go } from '@/shell/go';
@@ -154,6 +155,36 @@ test('listing marks untappable messages as read, but their tab counts them until
   await pass(300);
   expect(screen.getByRole('tab', { name: /互动/ })).toHaveTextContent('互动');
   expect(screen.getByRole('tab', { name: /系统/ })).toHaveTextContent('系统1');
+});
+
+test.each([
+  ['message', openCentre, '回复@消防员大刘'],
+  [
+    'older message',
+    async () => {
+      await openApp({ as: 'learner', at: () => go.open('NewsCenter') });
+      await press(/评论互动/, 50);
+    },
+    /^请输入/,
+  ],
+] as const)('the reply to a %s keeps its text until it has arrived', async (_, open, hint) => {
+  await open();
+  await press('回复评论', 300);
+  type(hint, '谢谢');
+  backend.faults.set('/comment/toComment', { status: 500, late: 1000, once: true });
+  await press('发送');
+  await run(() => DeviceEventEmitter.emit('keyboardDidHide'));
+  await pass(1500);
+  expect(screen.getByPlaceholderText(hint)).toHaveProp('value', '谢谢');
+
+  backend.faults.set('/comment/toComment', { late: 1000 });
+  await press('发送');
+  type(hint, '谢谢，还有');
+  await pass(1500);
+  expect(toastText()).toBe('评论成功');
+  expect(screen.getByPlaceholderText(hint)).toHaveProp('value', '谢谢，还有');
+  await press('发送', 1500);
+  expect(screen.queryByPlaceholderText(hint)).toBeNull();
 });
 
 test('the late answer to a reply leaves the next reply box open', async () => {

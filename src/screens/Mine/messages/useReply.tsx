@@ -12,12 +12,19 @@ export function useReply({ closesWithKeyboard = false } = {}) {
   const layer = useRef<Dialog<[hint: string]>>(null);
   const [message, setMessage] = useState<UserMessage>();
   const submit = useSubmit();
-  const close = () => layer.current?.dismiss();
 
-  const send = (content: string) => {
+  const send = (content: string, close: () => void) => {
     const problem = validateComment(content);
     if (problem) return toast(problem);
-    return submit(() => postToComment({ content, commentId: message?.objId }), { done: '评论成功' });
+    void submit(() => postToComment({ content, commentId: message?.objId }), {
+      keepKeyboard: true,
+      done: '评论成功',
+      onSuccessIfMounted: close,
+    });
+  };
+  const handleKeyboardHide = () => {
+    // The text is needed again if it doesn't arrive.
+    if (closesWithKeyboard && !submit.busy) layer.current?.dismiss();
   };
   return {
     reply: (to: UserMessage, hint: string) => {
@@ -30,7 +37,7 @@ export function useReply({ closesWithKeyboard = false } = {}) {
         autoFocus={false}
         busy={submit.busy}
         onSend={send}
-        onKeyboardHide={closesWithKeyboard ? close : undefined}
+        onKeyboardHide={handleKeyboardHide}
       />
     ),
   };

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
-import { colors, layout, Theme } from '@/base/theme';
+import { colors, layout } from '@/base/theme';
+import { useTextLimit } from '@/components/forms/useTextLimit';
 import { Screen } from '@/components/Screen';
 import { Button } from '@/shell/Button';
 import { useClose, useParams } from '@/shell/go';
@@ -17,6 +18,7 @@ const LONGEST = 15;
 export default function NikeName() {
   const { obj } = useParams<'NikeName'>();
   const [nickname, setNickname] = useState(obj?.nickname ?? user('nickname'));
+  const input = useTextLimit({ value: nickname, limit: LONGEST, onChange: setNickname });
   const { save, busy } = useSaveProfile();
   const close = useClose();
   const isValid = nickname.length >= 2 && nickname.length <= LONGEST;
@@ -31,14 +33,7 @@ export default function NikeName() {
     <Screen grey title="设置昵称">
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
         <View style={styles.field}>
-          <TextInput
-            placeholder="请输入昵称"
-            // iOS counts pinyin that is still being composed, and cuts it off.
-            maxLength={Theme.isIOS ? undefined : LONGEST}
-            value={nickname}
-            style={styles.input}
-            onChangeText={setNickname}
-          />
+          <TextInput {...input} placeholder="请输入昵称" style={styles.input} />
           {!!nickname && (
             <Touch aria-label="清空" style={styles.clear} onPress={() => setNickname('')}>
               <Image source={images.base.search_icon_delete} style={styles.clearIcon} />

@@ -32,10 +32,13 @@ export default function MyCustomer() {
 
   const append = (question: string, answer: string) =>
     setChat((before) => [...before, { id: before.length, question, answer }]);
-  const send = (question: string) =>
-    submit(() => getAnswers(question), {
+  const send = (question: string, close: () => void) =>
+    void submit(() => getAnswers(question), {
       requires: ({ msg }) => msg,
-      onSuccessIfMounted: (answer) => append(question, answerText(answer)),
+      onSuccessIfMounted: (answer) => {
+        append(question, answerText(answer));
+        close();
+      },
     });
 
   return (

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { sameCode } from '@/base/codes';
 import { ENVIRONMENTS } from '@/base/config';
 import { emit } from '@/base/events';
-import { clearUser, loginToken } from '@/base/session';
+import { clearUser, isTeenMode, loginToken } from '@/base/session';
 import { UserDefaults } from '@/base/storage';
 import { colors, px2dp, Theme } from '@/base/theme';
 import { usePaymentPassword } from '@/components/checkout/usePaymentPassword';
@@ -18,7 +18,7 @@ import { toast } from '@/shell/feedback';
 import { go, useClose } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { Pressable } from '@/shell/Pressable';
-import { fetchUserInfo, isTeenMode, updateUserInfo, user, useUser } from '@/shell/user';
+import { fetchUserInfo, updateUserInfo, user, useUser } from '@/shell/user';
 
 const RECOMMENDATION_HINT = '关闭后将无法看到个性化推荐内容';
 

@@ -84,16 +84,20 @@ test('cancelling the account needs the tick', async () => {
 
 test('the robot pairs an answer with the question that was sent, and never repeats an old one', async () => {
   await open('MyCustomer');
-  backend.faults.set('/airlines/getAnswers', { late: 1000, once: true });
   await press('请输入您的问题吧…', 300);
   type('请输入您的问题吧…', '今天天气');
+  backend.faults.set('/airlines/getAnswers', { status: 500, once: true });
+  await press('发送', 300);
+  backend.faults.set('/airlines/getAnswers', { late: 1000, once: true });
   await press('发送');
   type('请输入您的问题吧…', '别的');
   await pass(1500);
-  expect(screen.getByText('今天天气')).toBeOnTheScreen();
-  expect(screen.getByText(/电话：.*邮箱：/)).toBeOnTheScreen();
+  await press('发送', 300);
+  for (const question of ['今天天气', '别的']) expect(screen.getByText(question)).toBeOnTheScreen();
+  expect(screen.getAllByText(/电话：.*邮箱：/)).toHaveLength(2);
 
   await press('请输入您的问题吧…', 300);
   await press('发送');
-  expect(requestsTo('/airlines/getAnswers').map(({ query }) => query.issue)).toEqual(['', '今天天气']);
+  const questions = requestsTo('/airlines/getAnswers').map(({ query }) => query.issue);
+  expect(questions).toEqual(['', '别的', '今天天气', '今天天气']);
 });

@@ -32,7 +32,7 @@ export default function NewFriendDetails() {
   // Not `AutoFlatList`: its empty and failure views would replace the banner.
   const { state, refresh, more } = usePaging({
     fetchData: boundFriendsPage,
-    keyExtractor: userKey,
+    identify: userKey,
     judgeNoMoreData: (rows) => rows.length < 10,
   });
   const hasPanel = state.rows.length > 0 || !!state.failed;

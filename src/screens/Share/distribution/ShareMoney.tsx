@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import type { Code } from '@/base/codes';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Avatar } from '@/components/Avatar';
@@ -6,14 +7,20 @@ import { BarLink } from '@/components/BarLink';
 import { Row, SmallPrint } from '@/components/cells/Row';
 import { MedalFloatIaImage } from '@/components/MedalFloatIaImage';
 import { PicturePage } from '@/components/PicturePage';
+import { RetryRow } from '@/components/RetryRow';
 import { useInvitation } from '@/components/sharing/useInvitation';
 import { ACCOUNT_TYPE, getAccountByType } from '@/services/userAccount';
-import { getDistributorListPage, getRankingList, RANKING_TYPE } from '@/services/userShare';
+import {
+  getDistributorListPage,
+  getRankingList,
+  RANKING_TYPE,
+  type RankingRecord,
+} from '@/services/userShare';
 import { Button } from '@/shell/Button';
 import { go } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
-import { useAnswer } from '@/shell/useAnswer';
+import { errorOf, useAnswer } from '@/shell/useAnswer';
 import { useUser } from '@/shell/user';
 
 const { icon_givecourse, icon_shareactivy, icon_sharesee, icon_invite } = images.mine;
@@ -42,6 +49,11 @@ const WAYS_TO_INVITE = [
 
 export default function ShareMoney() {
   const invitation = useInvitation();
+  const userId = useUser('userId');
+  const income = useAnswer(() => getAccountByType(ACCOUNT_TYPE.earnedCoins), { key: userId });
+  const friends = useAnswer(() => getDistributorListPage(5, 1, true), { key: userId });
+  const ranking = useAnswer(() => getRankingList(4, 1, RANKING_TYPE.income, userId), { key: userId });
+  const failed = [income, friends, ranking].filter(errorOf);
   return (
     <PicturePage
       scrolls
@@ -56,8 +68,19 @@ export default function ShareMoney() {
         </>
       }
     >
-      <Income />
-      <Team />
+      <Income amount={errorOf(income) ? '--' : String(income.value?.amountSum ?? '0')} />
+      <Team
+        count={errorOf(friends) ? '--' : (friends.value?.total ?? '0')}
+        leaders={(friends.value && ranking.value?.rows) ?? []}
+        nobody={failed.length ? '--' : '暂无成员'}
+      />
+      {failed[0] && (
+        <RetryRow
+          message={errorOf(failed[0]) ?? ''}
+          style={[styles.card, styles.failure]}
+          onRetry={() => Promise.all(failed.map(({ reload }) => reload()))}
+        />
+      )}
       <View style={styles.card}>
         <View style={styles.heading}>
           <Text style={styles.headingText}>邀请方式</Text>
@@ -78,10 +101,7 @@ export default function ShareMoney() {
   );
 }
 
-function Income() {
-  const userId = useUser('userId');
-  const account = useAnswer(() => getAccountByType(ACCOUNT_TYPE.earnedCoins), { key: userId });
-  const amount = String(account.value?.amountSum ?? '0');
+function Income({ amount }: { amount: string }) {
   return (
     <View style={styles.income}>
       <View style={layout.fill}>
@@ -108,15 +128,18 @@ function Income() {
   );
 }
 
-function Team() {
-  const userId = useUser('userId');
-  const friends = useAnswer(() => getDistributorListPage(5, 1, true), { key: userId });
-  const ranking = useAnswer(() => getRankingList(4, 1, RANKING_TYPE.income, userId), { key: userId });
-  const leaders = (friends.value && ranking.value?.rows) ?? [];
+interface TeamProps {
+  count: Code;
+  leaders: RankingRecord[];
+  /** In place of missing leaders. */
+  nobody: string;
+}
+
+function Team({ count, leaders, nobody }: TeamProps) {
   return (
     <View style={[styles.card, styles.team]}>
       <Touch style={styles.half} onPress={() => go.open('FriendsList')}>
-        <Text style={styles.count}>{friends.value?.total ?? '0'}</Text>
+        <Text style={styles.count}>{count}</Text>
         <SmallPrint>赚钱好友</SmallPrint>
       </Touch>
       <View style={styles.divider} />
@@ -131,7 +154,7 @@ function Team() {
             <Image source={images.share.more_members} style={styles.more} />
           </View>
         ) : (
-          <Text style={[styles.count, styles.nobody]}>暂无成员</Text>
+          <Text style={[styles.count, styles.nobody]}>{nobody}</Text>
         )}
         <SmallPrint>排行榜</SmallPrint>
       </Touch>
@@ -161,6 +184,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.white,
   },
+  failure: { paddingHorizontal: 15, paddingTop: 10 },
   team: { ...layout.row, height: 96, paddingBottom: 0 },
   half: { ...layout.centred, flex: 1, gap: 6 },
   divider: { width: 1, height: 36, backgroundColor: colors.line },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
@@ -23,7 +24,7 @@ import { getDistributorListPage } from '@/services/userShare';
 import { Answered } from '@/shell/Answered';
 import { Button } from '@/shell/Button';
 import { toast } from '@/shell/feedback';
-import { go } from '@/shell/go';
+import { go, useParams } from '@/shell/go';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
 import { useAnswer } from '@/shell/useAnswer';
@@ -41,9 +42,10 @@ function openPackages() {
 }
 
 export default function BlueShareMoney() {
-  const [giveType, setGiveType] = useState(GIVE_TYPE.bought);
-  const bought = useAnswer(() => getMyGivePcListPage(100, 1), RELOAD);
-  const received = useAnswer(() => getMyObtainListPage(100, 1), { ...RELOAD, manual: true });
+  const startsReceived = sameCode(useParams<'BlueShareMoney'>().giveType, GIVE_TYPE.received);
+  const [giveType, setGiveType] = useState(startsReceived ? GIVE_TYPE.received : GIVE_TYPE.bought);
+  const bought = useAnswer(() => getMyGivePcListPage(100, 1), { ...RELOAD, manual: startsReceived });
+  const received = useAnswer(() => getMyObtainListPage(100, 1), { ...RELOAD, manual: !startsReceived });
   const giving = useGiving((outcome) => toast(outcome === 'done' ? '分享成功' : '分享失败'));
   const submit = useSubmit();
   const isReceived = giveType === GIVE_TYPE.received;

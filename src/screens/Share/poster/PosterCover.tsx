@@ -43,7 +43,7 @@ export default function PosterCover() {
   if (error !== undefined) {
     return (
       <Screen>
-        <Failure text={error} retry={() => void pending.reload()} />
+        <Failure text={error} retry={pending.reload} />
       </Screen>
     );
   }

@@ -12,6 +12,7 @@ import {
 } from '@test/app';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { digest } from '@/base/digest';
+import { emit } from '@/base/events';
 import { go } from '@/shell/go';
 
 const CART = '/sp/cart/details';
@@ -97,6 +98,35 @@ test('a payment that is found late leaves the purchase order open that was begun
   expect(stack().at(-1)).toBe('ConfirmOrder');
 });
 
+test.each([
+  ['an answer that got lost', SETTLE, { never: true }, 0],
+  ['a second try after the cart could not be read either', SETTLE, { never: true }, 1],
+  ['a balance that can’t be read', '/qlxCoinRule/coinInfo', { status: 503 }, 0],
+])('%s leads to the order that waits for its payment', async (_, path, fault, retries) => {
+  await openCart('learner', '5014,5018');
+  backend.faults.set(path, { ...fault, once: true });
+  await press('结算 (2)', 100);
+  if (retries) {
+    backend.faults.set(CART, { status: 503 });
+    await pass(20_000);
+    backend.faults.clear();
+    expect(stack().at(-1)).toBe('ShoppingCart');
+    await press('结算 (2)', 500);
+  } else await pass(20_000);
+  expect(stack().at(-1)).toBe('MyOrder');
+  await press(/^去支付/, 500);
+  expect(screen.getByRole('button', { name: '立即支付' })).toBeOnTheScreen();
+  expect(backend.records.orders.at(-1)?.lines).toHaveLength(2);
+});
+
+test('a refused settlement of what has left the cart elsewhere leads to no order', async () => {
+  await openCart('learner', '5014');
+  backend.records.cartLines = backend.records.cartLines.filter(({ comboId }) => comboId !== '5014');
+  await press('结算 (1)', 500);
+  expect(toastText()).toBe('该商品已不在购物车中');
+  expect(stack().at(-1)).toBe('ShoppingCart');
+});
+
 test('the old total goes when the new one could not be read', async () => {
   await openCart('learner', '5014');
   expect(screen.getAllByText('28.8')).toHaveLength(2);
@@ -129,6 +159,18 @@ test('a selection in both sections is settled separately, counting the selected 
     lines: [{ comboId: '5016', count: 3 }],
     payable: 2400,
   });
+});
+
+test('the settlement sheet sends nothing once the selection is gone', async () => {
+  await openCart('enterprise', '5010,5016');
+  await press('结算 (2)', 300);
+  await run(() => emit('NewsRefresh'));
+  for (const button of ['去支付', '发起采购单']) {
+    await press(button, 300);
+    expect(toastText()).toBe('请选择要结算的商品');
+  }
+  expect(requestsTo(SETTLE)).toEqual([]);
+  expect(screen.queryByText('订单金额：')).toBeNull();
 });
 
 test('a line that the server has dropped leaves the selection; deleting empties it', async () => {

@@ -88,7 +88,7 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
 
   const checkout = useCoinCheckout({
     onPaid: draft.callBack,
-    onPaidIfMounted: () => go.replace('PaymentResult', { type: 2, top: 'false', success: 'success' }),
+    onPaidIfFocused: () => go.replace('PaymentResult', { type: 2, top: 'false', success: 'success' }),
   });
   const submit = useSubmit();
   const order = () => {
@@ -144,7 +144,7 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
         <Price size={22} fontSize={22}>
           {price.totals ? price.totals.payableMoney : quote && '--'}
         </Price>
-        <Button title="提交订单" busy={checkout.busy} style={styles.submit} onPress={order} />
+        <Button title="提交订单" style={styles.submit} onPress={order} />
       </BottomBar>
       {subsidies.dialogs}
       {checkout.dialogs}

@@ -201,6 +201,25 @@ describe('paying', () => {
       expect(stack().at(-1)).toBe('PaymentResult');
     });
 
+    test('leaves an order with other packages payable, and is looked for before the package is paid alone', async () => {
+      await openApp({ as: 'learner', at: () => go.push('ShoppingCart', { ids: '5014,5018' }) });
+      await pass(300);
+      await press('结算 (2)', 500);
+      await press('立即支付', 300);
+      backend.faults.set(PAY, { status: 503, once: true });
+      await enter('123456');
+      await press('关闭', 300);
+      await run(() => confirm({ comboId: '5014' }));
+      await press('提交订单', 500);
+      const [both, alone] = backend.records.orders.slice(-2);
+      expect([both!.status, both!.lines.length, alone!.status, alone!.lines.length]).toEqual([0, 2, 0, 1]);
+
+      both!.status = 2;
+      await press('立即支付', 300);
+      expect(toastText()).toBe('《宝宝看护急救》《防灾减灾家庭包》已支付成功');
+      expect(screen.queryByText('请输入支付密码')).toBeNull();
+    });
+
     test('stops a cart that holds the package once, and a look-up without orders proves nothing', async () => {
       await loseAnswer({ never: true }, { comboId: '5014' });
       await run(() => go.replace('ShoppingCart', { ids: '5014,5018' }));
@@ -428,6 +447,20 @@ describe('orders', () => {
     await run(() => go.replace('MyOrder'));
     await pass(20);
   }
+
+  test('an order can be neither changed nor cancelled until its payment sheet has opened', async () => {
+    backend.faults.set('/qlxCoinRule/coinInfo', { late: 3000 });
+    await openSheet('learner');
+    screen.getByText('加载中');
+    await pass(3000);
+    await run(() => go.replace('MyOrder'));
+    await pass(20);
+    await press(/^去支付/, 500);
+    screen.getByText('加载中');
+    await pass(3000);
+    expect(screen.queryByText('加载中')).toBeNull();
+    screen.getByText('立即支付');
+  });
 
   test('an unpaid card counts down, and shows as cancelled at the end without asking the server', async () => {
     await openOrders();

@@ -35,7 +35,7 @@ export function useQuote<Request, Quote extends { payableMoney: Code; reservatio
   /** Says why an order was refused, and prices it again: the reservation may have run out. */
   const onOrderRefused = ({ message }: Answer) => {
     toast(message || UNEXPECTED_ANSWER);
-    void answer.reload();
+    return answer.reload();
   };
 
   return {

@@ -23,7 +23,7 @@ export default function ChooseCollage() {
   const report = (outcome: Code = '') => callBack?.({ collageGroupId: outcome, status: collageGroupId });
   const { page, electiveIds, quantitySheet, askQuantity, order, isOrdering } = useElectiveOrder(comboId, {
     onPaid: (payment) => report(payment.collageGroupId),
-    onPaidIfMounted: close,
+    onPaidIfFocused: close,
     onClosed: () => {
       report('取消');
       close();

@@ -20,7 +20,7 @@ export default function ChooseCourse() {
   const { comboId, type, url, comboTemplatePrice, callBack } = useParams<'ChooseCourse'>();
   const { page, electiveIds, quantitySheet, askQuantity, closeSheet, order } = useElectiveOrder(comboId, {
     onPaid: () => callBack?.(),
-    onPaidIfMounted: () => go.replace('PaymentResult', { type: 2, top: 'false', success: 'success' }),
+    onPaidIfFocused: () => go.replace('PaymentResult', { type: 2, top: 'false', success: 'success' }),
   });
   const { choice } = page;
   const replacements = choice.value?.courseReplaceList ?? [];

@@ -18,7 +18,7 @@ export const ElectivePage = ({ comboId, choice, checkout, title, header, onDone,
   <Screen title={title}>
     <Answered answer={choice}>
       {({ electiveCount }) => (
-        <ElectivePicker comboId={comboId} electiveCount={electiveCount} busy={checkout.busy} onDone={onDone}>
+        <ElectivePicker comboId={comboId} electiveCount={electiveCount} onDone={onDone}>
           {header}
         </ElectivePicker>
       )}

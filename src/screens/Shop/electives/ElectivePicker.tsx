@@ -17,15 +17,13 @@ const MAX_PICKS = 3;
 interface Props {
   comboId: Code;
   electiveCount: Code | null;
-  /** An order is waiting for its payment sheet. */
-  busy: boolean;
   onDone: (electiveIds: Code[]) => void;
   /** Above the electives. */
   children?: ReactNode;
 }
 
 /** The electives of a package with a bottom bar: pick at random, or confirm the choice. */
-export function ElectivePicker({ comboId, electiveCount, busy, onDone, children }: Props) {
+export function ElectivePicker({ comboId, electiveCount, onDone, children }: Props) {
   const [picks, setPicks] = useState(0);
   const onPick = () => {
     track('packpage_obtain_helpchoose');
@@ -63,13 +61,7 @@ export function ElectivePicker({ comboId, electiveCount, busy, onDone, children 
           style={layout.fill}
           onPress={canPick ? pick : () => toast('次数已用完，请您手动选课')}
         />
-        <Button
-          title="我已选好"
-          disabled={!isComplete}
-          busy={busy}
-          style={layout.fill}
-          onPress={() => onDone(ids)}
-        />
+        <Button title="我已选好" disabled={!isComplete} style={layout.fill} onPress={() => onDone(ids)} />
       </BottomBar>
     </>
   );

@@ -35,10 +35,8 @@ export default function MyOrderDetail() {
     reloadOn: ['ordersChanged'],
     keepOnError: true,
   });
-  const onChange = () => {
-    callBack?.();
-    void answer.reload();
-  };
+  // `callBack` emits `ordersChanged`, which reloads this page too.
+  const onChange = callBack ?? answer.reload;
   const checkout = useCoinCheckout();
   const cancel = useCancelOrder(onChange);
 

@@ -14,6 +14,7 @@ import { HeaderTabView } from '@/components/tabs/HeaderTabView';
 import { BadgeTabBar } from '@/components/tabs/TabBars';
 import { useCollect } from '@/components/useCollect';
 import { type PackageCourse, PURCHASE_RIGHT } from '@/services/combo';
+import { GIVE_TYPE } from '@/services/give';
 import { Answered } from '@/shell/Answered';
 import { go, useParams } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -186,7 +187,10 @@ export default function PackageDetail() {
       <PackagePage loaded={loaded} hasCart={!sameCode(loaded.details.value?.operatAuth, PURCHASE_RIGHT.none)}>
         {(details) => <Content loaded={loaded} details={details} />}
       </PackagePage>
-      <PackageModal ref={giftNotice} onPress={() => go.open('BlueShareMoney')} />
+      <PackageModal
+        ref={giftNotice}
+        onPress={() => go.open('BlueShareMoney', { giveType: GIVE_TYPE.received })}
+      />
     </>
   );
 }

@@ -40,10 +40,7 @@ export function usePackage(comboId: Code, { activGoodsId = '', onLoad }: Options
   });
   const courses = useAnswer(() => getComboCourse(comboId), { key: comboId, reloadOn, keepOnError: true });
   useOnFocus(() => void settlePayments().catch(console.debug));
-  const reload = () => {
-    void details.reload();
-    void courses.reload();
-  };
+  const reload = () => Promise.all([details.reload(), courses.reload()]);
   return { comboId, details, courses, reload };
 }
 

@@ -2,6 +2,7 @@ import { Image, StyleSheet } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { Arrow } from '@/components/Arrow';
+import { RemoteImage } from '@/platform/RemoteImage';
 import type { BankCardRecord } from '@/services/userBank';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
@@ -20,12 +21,7 @@ export const CardRow = ({ card, compact, onPress }: Props) => (
     <Touch style={compact ? styles.line : styles.card} onPress={onPress}>
       {!compact && <Image source={images.video.bg_bankcard} style={styles.watermark} />}
       {!!card?.iconUrl && (
-        <Image
-          aria-label={card.bankName}
-          source={{ uri: card.iconUrl }}
-          resizeMode="contain"
-          style={styles.logo}
-        />
+        <RemoteImage aria-label={card.bankName} url={card.iconUrl} resizeMode="contain" style={styles.logo} />
       )}
       {card ? (
         <Text style={compact ? styles.smallNumber : styles.number}>

@@ -1,15 +1,25 @@
 import { useState } from 'react';
+import { toCents } from '@/base/money';
 import { useOptionSheet } from '@/components/dialogs/choices/useOptionSheet';
 import { InputRow, ValueRow } from '@/components/forms/rows';
-import { getCompanyAccount, postTransferAccount } from '@/services/userCompany';
+import { getCompanyAccount, getCompanyAccountRecord, postTransferAccount } from '@/services/userCompany';
 import { toast } from '@/shell/feedback';
 import { useClose, useParams } from '@/shell/go';
+import { pageOf } from '@/shell/pageOf';
+import { sendOnce } from '@/shell/sendOnce';
 import { useSubmit } from '@/shell/useSubmit';
 import { companyTransferProblem } from '../parts/amountRules';
 import { useBalances } from '../parts/balances';
 import { useCallBackOnLeave } from '../parts/useCallBackOnLeave';
 import { MainButton, Panel, RetryPanel, WalletPage } from '../parts/WalletPage';
 import { CompanyBalances, SUB_ACCOUNTS, type SubAccount } from './CompanyBalances';
+
+/** For `sendOnce`: reads this year's newest record of this amount. */
+async function newestRecord(money: string) {
+  const year = new Date().getFullYear();
+  const records = await pageOf(getCompanyAccountRecord(1, 10, '', '', year, '全年'));
+  return records.find((record) => toCents(record.money) === toCents(money)) ?? null;
+}
 
 export default function CorporateTransfer() {
   const callBackIfLeft = useCallBackOnLeave(useParams<'CorporateTransfer'>().callBack);
@@ -35,7 +45,8 @@ export default function CorporateTransfer() {
     if (!from || !to) return;
     const problem = from === to ? '转入账户和转出账户不能相同' : companyTransferProblem(money);
     if (problem) return toast(problem);
-    return submit(() => postTransferAccount({ accountTypeOut: from.code, accountTypeInto: to.code, money }), {
+    const body = { accountTypeOut: from.code, accountTypeInto: to.code, money };
+    return submit(() => sendOnce(postTransferAccount, body, () => newestRecord(money)), {
       spinner: true,
       done: '转出成功',
       onSuccess: callBackIfLeft,

@@ -44,7 +44,7 @@ export function RetryPanel({ answer }: { answer: Loaded<unknown> & { reload: () 
   if (!error) return null;
   return (
     <Panel>
-      <RetryRow message={error} onRetry={() => void answer.reload()} />
+      <RetryRow message={error} onRetry={answer.reload} />
     </Panel>
   );
 }

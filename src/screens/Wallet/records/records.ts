@@ -1,6 +1,6 @@
 import { type Code, isOneOf, sameCode } from '@/base/codes';
-import type { Amount } from '@/base/money';
-import { type AccountRecord, getUserAccountListPage } from '@/services/userAccount';
+import { type Amount, toCents } from '@/base/money';
+import { type AccountRecord, getAccountRecords } from '@/services/userAccount';
 import { go } from '@/shell/go';
 import { pageOf } from '@/shell/pageOf';
 
@@ -14,12 +14,13 @@ export const OPERATION = {
   otherWithdrawal: 13,
 };
 
-/** For `sendOnce`: reads the number of the newest cash order of this kind, empty if there is none. */
-export const newestOrderNo = async (operation: number) => {
-  const records = await pageOf(getUserAccountListPage(10, 1));
-  const newest = records.find(({ operationType }) => sameCode(operationType, operation));
+/** For `sendOnce`: reads the number of this year's newest cash move of this kind and amount, or an empty text. */
+export async function newestOrderNo(operation: number, money: Amount) {
+  const year = new Date().getFullYear();
+  const records = await pageOf(getAccountRecords(10, 1, 'rmb', '', '', operation, year));
+  const newest = records.find((record) => toCents(record.money) === toCents(money));
   return String(newest?.objId ?? newest?.orderNo ?? '');
-};
+}
 
 export const signedAmount = (direction: Code, money: Amount) =>
   `${sameCode(direction, 1) ? '+' : '-'}${money ?? 0}`;

@@ -27,7 +27,7 @@ interface Move {
   spinnerOnAll?: boolean;
   problemOf: (text: string) => string | undefined;
   send: (money: string) => Promise<Answer>;
-  /** The kind of its records. */
+  /** Its kind in the records. */
   operation: number;
   done: string;
   failed?: string;
@@ -81,7 +81,7 @@ export function MoveMoney({ title, heading, label, coin, button, children, ...mo
   const send = () => {
     const problem = move.problemOf(money);
     if (problem) return toast(problem);
-    return submit(() => sendOnce(move.send, money, () => newestOrderNo(move.operation)), {
+    return submit(() => sendOnce(move.send, money, () => newestOrderNo(move.operation, money)), {
       spinner: true,
       done: move.done,
       failed: move.failed,

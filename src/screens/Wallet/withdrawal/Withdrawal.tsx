@@ -44,7 +44,9 @@ export default function Withdrawal() {
       spinner: true,
       keepKeyboard: true,
       requires: ({ thisOperateWithdrawalAmount }) => thisOperateWithdrawalAmount != null,
-      onSuccessIfMounted: ({ thisOperateWithdrawalAmount }) => setMoney(String(thisOperateWithdrawalAmount)),
+      // What was typed meanwhile stays.
+      onSuccessIfMounted: ({ thisOperateWithdrawalAmount }) =>
+        setMoney((typed) => (typed === money ? String(thisOperateWithdrawalAmount) : typed)),
     });
 
   const previewFee = () => {
@@ -67,7 +69,7 @@ export default function Withdrawal() {
     const form = { userBankId: card.id, payAmount, receivedAmount, feeRate, fee };
     const findReceipt = async () => ({
       info: '',
-      payNo: await newestOrderNo(OPERATION.withdrawal),
+      payNo: await newestOrderNo(OPERATION.withdrawal, payAmount),
       receiveAmount: receivedAmount,
     });
     password.ask((paymentPwd) => sendOnce(postApplyForWithdraw, { ...form, paymentPwd }, findReceipt), {

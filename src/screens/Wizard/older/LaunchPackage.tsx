@@ -4,10 +4,11 @@ import type { Code } from '@/base/codes';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { SetMealModal } from '@/components/dialogs/notices/notices';
 import { TextArea } from '@/components/forms/TextArea';
+import { useTextLimit } from '@/components/forms/useTextLimit';
 import { PictureTile } from '@/components/pictures/PictureTile';
 import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
-import { newestNamed } from '@/components/publications/kinds';
+import { idIfSubmitted, newestNamed } from '@/components/publications/kinds';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { Screen } from '@/components/Screen';
 import { getComboUpdateInfo, postComboAdd, postComboUpdate } from '@/services/combo';
@@ -34,6 +35,8 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
   const cover = usePictureUpload({ crop: COVER_SIZE });
   const success = useRef<Dialog>(null);
   const submit = useSubmit();
+  const nameInput = useTextLimit({ value: comboName, limit: 15, onChange: setName });
+  const introInput = useTextLimit({ value: describes, limit: 50, onChange: setDescribes });
   const close = useClose();
 
   const send = (isPublishing: boolean) => {
@@ -56,8 +59,12 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
       optionalElectiveCount: combo.optionalElectiveCount,
       picUrlList: [picUrl],
     };
-    const add = () => sendOnce(postComboAdd, record, newestNamed('package', comboName));
-    return void submit(() => (comboId ? postComboUpdate(record) : add()), {
+    const call = () => {
+      if (!comboId) return sendOnce(postComboAdd, record, newestNamed('package', comboName));
+      if (!isPublishing) return postComboUpdate(record);
+      return sendOnce(postComboUpdate, record, idIfSubmitted('package', comboId));
+    };
+    return void submit(call, {
       spinner: true,
       refused: '发布失败',
       failed: '发布失败',
@@ -79,13 +86,7 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
         <Text style={styles.template}>
           {combo.comboTemplatePrice}元{combo.comboTemplateName}
         </Text>
-        <TextInput
-          maxLength={15}
-          placeholder="套餐名称"
-          value={comboName}
-          style={styles.name}
-          onChangeText={setName}
-        />
+        <TextInput {...nameInput} placeholder="套餐名称" style={styles.name} />
         <View style={styles.coverRow}>
           <Text style={styles.label}>上传封面</Text>
           <PictureTile
@@ -96,12 +97,7 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
             onPress={() => cover.pick(setPicUrl, 'cover')}
           />
         </View>
-        <TextArea
-          maxLength={50}
-          placeholder="请填写套餐介绍，字数在150字以内"
-          value={describes}
-          onChangeText={setDescribes}
-        />
+        <TextArea {...introInput} placeholder="请填写套餐介绍，字数在150字以内" />
       </ScrollView>
       <SendBar save="保存" publish="发布到平台" onSend={send} />
       {cover.dialogs}

@@ -3,9 +3,11 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { images } from '@/base/images';
 import { colors, layout, px2dp, Theme } from '@/base/theme';
 import { TextArea } from '@/components/forms/TextArea';
+import { useTextLimit } from '@/components/forms/useTextLimit';
 import { PictureTile } from '@/components/pictures/PictureTile';
 import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
+import { idIfSubmitted } from '@/components/publications/kinds';
 import { labelProblem, selectedLabels } from '@/components/publishing/labels';
 import { relatedIds } from '@/components/publishing/related';
 import { useChoices } from '@/components/publishing/useChoices';
@@ -13,6 +15,7 @@ import { useSaveQuestion } from '@/components/publishing/useSaveQuestion';
 import { postUpdateNew } from '@/services/combo';
 import type { ComboEditRecord } from '@/services/comboDraft';
 import { toast } from '@/shell/feedback';
+import { sendOnce } from '@/shell/sendOnce';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
 import { useSubmit } from '@/shell/useSubmit';
@@ -34,6 +37,8 @@ export function PackageInfoStep({ draft, stored }: Props) {
   const choices = useChoices({ stored, heading: '课程标签', title: comboName, text: describes });
   const cover = usePictureUpload({ purpose: '用于更换您的套餐封面', crop: COVER_SIZE });
   const submit = useSubmit();
+  const nameInput = useTextLimit({ value: comboName, limit: NAME_LIMIT, onChange: setName });
+  const introInput = useTextLimit({ value: describes, limit: 150, onChange: setDescribes });
 
   const findProblem = (isPublishing: boolean) => {
     if (!comboName) return '请填写套餐名称';
@@ -57,7 +62,8 @@ export function PackageInfoStep({ draft, stored }: Props) {
       labelList: selectedLabels(choices.labels),
       ...relatedIds(choices.related),
     };
-    return void submit(() => postUpdateNew(record), {
+    const publish = () => sendOnce(postUpdateNew, record, idIfSubmitted('package', draft.comboId));
+    return void submit(() => (isPublishing ? publish() : postUpdateNew(record)), {
       spinner: true,
       done: isPublishing ? '发布成功，等待审核' : '保存成功',
       ...RELOAD_LISTS,
@@ -75,13 +81,7 @@ export function PackageInfoStep({ draft, stored }: Props) {
     <>
       <ScrollView keyboardShouldPersistTaps="handled">
         <View style={styles.row}>
-          <TextInput
-            maxLength={NAME_LIMIT}
-            placeholder="请填写套餐名称"
-            value={comboName}
-            style={styles.input}
-            onChangeText={setName}
-          />
+          <TextInput {...nameInput} placeholder="请填写套餐名称" style={styles.input} />
           <Text style={styles.note}>{`${comboName.length}/${NAME_LIMIT}`}</Text>
         </View>
         <View style={styles.row}>
@@ -105,11 +105,9 @@ export function PackageInfoStep({ draft, stored }: Props) {
           onPress={() => cover.pick(setPicUrl, 'cover')}
         />
         <TextArea
-          maxLength={150}
+          {...introInput}
           placeholder="请填写套餐介绍，字数在150字以内"
-          value={describes}
           style={[styles.block, styles.intro]}
-          onChangeText={setDescribes}
         />
         {choices.fields}
       </ScrollView>
@@ -136,5 +134,5 @@ const styles = StyleSheet.create({
   block: { marginTop: 15, marginHorizontal: px2dp(15) },
   cover: { height: 194 },
   add: { width: 44, height: 44 },
-  intro: { height: 100 },
+  intro: { minHeight: 100 },
 });

@@ -1,14 +1,14 @@
 import { StackActions } from '@react-navigation/native';
-import { type Backend, openApp, pass, run, stack, withBackend } from '@test/app';
-import { sampleParams } from '@test/sampleParams';
 import { screen } from '@testing-library/react-native';
+import { screens } from '@/app/screens';
 import { UserDefaults } from '@/base/storage';
 import { useFeedback } from '@/shell/feedback';
 import { navigator } from '@/shell/go';
 import type { RouteName } from '@/shell/routes';
-import { screens } from './screens';
+import { type ACCOUNTS, type Backend, openApp, pass, run, stack, withBackend } from './app';
+import { sampleParams } from './sampleParams';
 
-// Each test opens more than two hundred screens.
+// There are more than two hundred routes.
 jest.setTimeout(400_000);
 
 /** Roots of the stack, which have nothing to go back to. */
@@ -37,41 +37,18 @@ function problemsOf(name: string, backend: Backend) {
   ].flatMap((problem) => (problem ? `${name} ${problem}` : []));
 }
 
-test.each([
-  ['Notice', 'learner', { nullFields: true }],
-  ['SecurityTest', 'learner', { nullFields: true }],
-  ['ShoppingCart', 'learner', { nullFields: true }],
-  ['AboutDetail', 'learner', { nullFields: true }],
-  ['CityMyMap', 'learner', { nullData: true }],
-  ['ArticleCategary', 'creator', { nullData: true }],
-  ['CourseCategary', 'creator', { nullData: true }],
-  ['EnterpriseCourse', 'enterprise', { nullData: true }],
-] as const)('%s without its content offers to load it again', async (name, as, fault) => {
-  const backend = withBackend();
-  await openApp({ as });
-  backend.faults.set('/*', fault);
-  await run(() => navigator.dispatch(StackActions.push(name, sampleParams(backend.records)[name])));
-  await pass(500);
-  screen.getAllByText('刷新');
-});
+interface Circumstances {
+  as?: keyof typeof ACCOUNTS;
+  /** Opens the routes as a bare address does. */
+  withoutParams?: boolean;
+  /** Applies to every request. */
+  fault?: Parameters<Backend['faults']['set']>[1];
+}
 
-test.each([
-  ['signed out, without parameters', undefined, false, undefined],
-  ['signed out', undefined, true, undefined],
-  ['as the learner, without parameters', 'learner', false, undefined],
-  ['as the learner', 'learner', true, undefined],
-  ['as the creator', 'creator', true, undefined],
-  ['as the enterprise buyer', 'enterprise', true, undefined],
-  ['as the teenager', 'teen', true, undefined],
-  ['when every request is refused', 'creator', true, { refuse: '暂时无法办理' }],
-  ['when every request fails', 'creator', true, { status: 503 }],
-  ['when every answer is null', 'creator', true, { nullData: true }],
-  ["when every field of the creator's answers is null", 'creator', true, { nullFields: true }],
-  ["when every field of the learner's answers is null", 'learner', true, { nullFields: true }],
-  ["when every field of the buyer's answers is null", 'enterprise', true, { nullFields: true }],
-] as const)('every route opens %s', async (_, as, hasParams, fault) => {
+/** Opens one route after the other, and expects each to work and to have a way back. */
+export async function openEveryRoute({ as, withoutParams, fault }: Circumstances) {
   const backend = withBackend();
-  const params = hasParams ? sampleParams(backend.records) : undefined;
+  const params = withoutParams ? undefined : sampleParams(backend.records);
   const start = async () => {
     backend.faults.clear();
     await openApp({ as });
@@ -91,4 +68,4 @@ test.each([
     if (stack().length > 1) await start();
   }
   expect(problems).toEqual([]);
-});
+}

@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import { findOwnership } from '../backend/domain/ownership';
+import { journey, openApp } from './journey';
+import { enterPaymentPassword, placeOrder, press, see } from './steps';
+
+journey('a user can sign out without a connection', async (app) => {
+  const { page } = app;
+  await openApp(app, '/Mine', 'learner');
+  const dialog = page.waitForResponse(/NoticeCard/);
+  await press(app, '设置');
+  await dialog;
+  await page.context().setOffline(true);
+  await press(app, '退出');
+  await press(app, '确定');
+  await see(app, '登录/注册');
+});
+
+journey('icons and covers that failed load again when the connection returns', async (app) => {
+  const { page } = app;
+  const missing = new Set<string>();
+  const pictures = /\.(png|jpg)$/;
+  await page.route(pictures, (route) => {
+    missing.add(route.request().url());
+    return route.abort();
+  });
+  const failed = (url: RegExp) => page.waitForEvent('requestfailed', (request) => url.test(request.url()));
+  const both = Promise.all([failed(/tab_icon_find/), failed(/media.*jpg/)]);
+  await openApp(app);
+  await both;
+  await page.context().setOffline(true);
+  await page.unroute(pictures);
+  const all = page.waitForResponse((response) => missing.delete(response.url()) && !missing.size);
+  await page.context().setOffline(false);
+  await all;
+});
+
+journey('a payment ends on its own page even if the connection is lost right after it', async (app) => {
+  const { page, backend } = app;
+  await openApp(app, '/PackageDetail?comboId=5004', 'learner');
+  const resultPage = page.waitForResponse(/PaymentResult/);
+  await placeOrder(app);
+  await resultPage;
+  await press(app, '立即支付');
+  await see(app, '请输入支付密码');
+  const paid = page.waitForResponse(/comboPay/);
+  await enterPaymentPassword(app);
+  await paid;
+  await page.context().setOffline(true);
+  await see(app, '支付结果');
+  assert.ok(findOwnership(backend.records, '10001', '5004'));
+});

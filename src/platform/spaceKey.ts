@@ -1,0 +1,2 @@
+/** Lets Space press a control of any role. Only browsers need it. */
+export const spaceKey = {};
