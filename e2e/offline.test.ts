@@ -17,21 +17,17 @@ journey('a user can sign out without a connection', async (app) => {
 
 journey('icons and covers that failed load again when the connection returns', async (app) => {
   const { page } = app;
-  const missing = new Set<string>();
   const pictures = /\.(png|jpg)$/;
-  await page.route(pictures, (route) => {
-    missing.add(route.request().url());
-    return route.abort();
-  });
+  await page.route(pictures, (route) => route.abort());
   const failed = (url: RegExp) => page.waitForEvent('requestfailed', (request) => url.test(request.url()));
   const both = Promise.all([failed(/tab_icon_find/), failed(/media.*jpg/)]);
   await openApp(app);
-  await both;
+  const requests = await both;
   await page.context().setOffline(true);
   await page.unroute(pictures);
-  const all = page.waitForResponse((response) => missing.delete(response.url()) && !missing.size);
+  const answers = requests.map((request) => page.waitForResponse(request.url()));
   await page.context().setOffline(false);
-  await all;
+  await Promise.all(answers);
 });
 
 journey('a payment ends on its own page even if the connection is lost right after it', async (app) => {

@@ -4,8 +4,11 @@ import { connection } from './connection';
 
 /** Loads the icons and backgrounds that have failed again when the connection returns, as no browser does. */
 export function reloadFailedPictures() {
-  addEventListener('offline', connection.lost);
-  addEventListener('online', connection.works);
+  addEventListener('online', () => {
+    // An answer that came just after the loss has hidden it.
+    connection.lost();
+    connection.works();
+  });
 
   const failed = new Set<HTMLImageElement>();
   const { load } = ImageLoader;
