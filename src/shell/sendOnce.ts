@@ -66,8 +66,9 @@ export async function sendOnce<Body, Data>(
   const owner = identity();
   const succeeded = (data: Data) => ({ returnCode: '0000', message: '', data });
 
+  unanswered = unanswered.filter(({ until }) => Date.now() < until);
   const sameKind = unanswered.filter((call) => call.send === send && call.owner === owner);
-  const earlier = sameKind.find((call) => call.sent === sent && Date.now() < call.until);
+  const earlier = sameKind.find((call) => call.sent === sent);
   const earlierTrace = await earlier?.trace;
   const reading = read(readTrace);
   const [before] = await Promise.all([

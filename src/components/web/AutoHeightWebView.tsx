@@ -19,8 +19,8 @@ const page = (content: string, color: string, size: number) => `<!doctype html>
   a { color: inherit; text-decoration: none; }
   img, video { max-width: 100%; }
   pre { white-space: pre-wrap; }
-  .fit-wrap, table.fit-wrap * { box-sizing: border-box !important; min-width: 0 !important; max-width: 100% !important; flex-shrink: 1 !important;
-    white-space: normal !important; }
+  .fit-wrap, table.fit-wrap * { box-sizing: border-box !important; min-width: 0 !important;
+    max-width: 100% !important; flex-shrink: 1 !important; white-space: normal !important; }
   table.fit-wrap, .fit-wrap :is(table, col, td, th) { width: auto !important; table-layout: auto !important; }
   pre.fit-wrap, .fit-wrap pre { white-space: pre-wrap !important; }
   svg.fit-wrap { max-width: none !important; }

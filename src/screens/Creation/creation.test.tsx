@@ -152,7 +152,7 @@ describe('the course form', () => {
     await edit('2902');
     media.send.mockImplementation(() => new Promise(() => {}));
     await press('上传课程视频', 30_000);
-    // As on an iPhone, whose timers stand still meanwhile and then fire at once.
+    // An iPhone pauses the app's timers meanwhile, and then runs those that are overdue at once.
     jest.setSystemTime(Date.now() + 300_000);
     await pass(30_000);
     expect(media.send.mock.calls[0]![2].signal.aborted).toBe(false);

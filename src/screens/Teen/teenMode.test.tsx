@@ -258,7 +258,7 @@ test('a return to the app counts as one minute', async () => {
   const listen = jest.mocked(AppState.addEventListener).mockClear();
   await openTeenHome();
   await pass(MINUTE - 1000);
-  // A phone's timers stand still in the background.
+  // A phone pauses an app's timers in the background.
   jest.setSystemTime(Date.now() + 5 * MINUTE);
   await run(() => listen.mock.calls.forEach(([, listener]) => listener('active')));
   await pass(1000);
