@@ -3,6 +3,7 @@ import { emit } from '@/base/events';
 import { clearUser, loginToken, useSession, userId } from '@/base/session';
 import { connection } from '@/platform/connection';
 import { device } from '@/platform/device';
+import { noCache } from '@/platform/noCache';
 import { masked } from './masked';
 
 /** The backends' response envelope: "0000" is success, any other code is a refusal that `message` explains. */
@@ -120,7 +121,7 @@ export async function request<T>(url: string, { method, body, timeout }: Options
   };
   return send(
     url,
-    { method, headers, body: body === undefined ? undefined : JSON.stringify(body) },
+    { ...noCache, method, headers, body: body === undefined ? undefined : JSON.stringify(body) },
     read,
     timeout,
   );

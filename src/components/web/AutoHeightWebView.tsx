@@ -43,11 +43,12 @@ const page = (content: string, color: string, size: number) => `<!doctype html>
     // Before it gets too small to read, its words break.
     if (scaleOf(node) < 0.6) node.classList.add('fit-break');
     if (scaleOf(node) > 0.99) return;
+    // What begins in the middle is left to its parent, so that columns stay equally large.
+    const begin = node.getBoundingClientRect().left / content.clientWidth;
+    if (begin > (node.parentNode === content ? 0.7 : 0.25)) return;
     // Its parts aren't drawn smaller twice.
     for (const part of node.querySelectorAll('.fit-scale')) part.classList.remove('fit-scale');
     const scale = scaleOf(node);
-    // What begins too far to the right is left to its parent.
-    if (scale < 0.3) return;
     node.style.setProperty('--fit', scale);
     node.style.setProperty('--fit-margin', (scale - 1) * node.getBoundingClientRect().height + 'px');
     node.classList.add('fit-scale');
