@@ -23,7 +23,7 @@ const SECRETS = new Set([
   'bankNo',
 ]);
 
-/** Masks the secrets in a URL or an answer, for logging. */
+/** Masks the secrets in a URL, a body or an answer that is logged or remembered. */
 export function masked(value: unknown): unknown {
   if (typeof value === 'string') {
     return value.replace(/([?&])(\w+)=[^&#]*/g, (pair, mark, key) =>

@@ -104,7 +104,7 @@ export function useCoinCheckout({ onPaid, onPaidIfFocused, onNotPaid, onClosed, 
       onUnknownOutcome: () => void checkOutcome(),
     });
   };
-  /** Does nothing either if the sheet or the screen was closed during the look-up. */
+  /** Also does nothing if the sheet or the screen was closed during the look-up. */
   const unlessPaid = (action: () => unknown) => {
     const closingsBefore = closings.current;
     return wasPaid().then(

@@ -6,7 +6,8 @@ import { type CoinRule, getAddOrderNew, postTopUpPayNew } from '@/services/topUp
 import { getCoinRecord } from '@/services/userAccount';
 import { spinner, toast } from '@/shell/feedback';
 import { pageOf } from '@/shell/pageOf';
-import { sendOnce } from '@/shell/sendOnce';
+import { REPEAT_TIME, sendOnce } from '@/shell/sendOnce';
+import { setValue } from '@/shell/traces';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
 import { PAYMENT_TYPE, type PayMethod } from './payMethods';
@@ -18,7 +19,7 @@ const TOPPED_UP = '充值成功';
 const IN_APP_TOASTS = { credited: TOPPED_UP, notCredited: '充值失败', notBought: '购买失败' };
 
 /** An order paid from the income that got no answer. Buying the same again pays this order, not another one. */
-let unanswered: { orderNo: string; ruleId: Code; owner: string } | undefined;
+let unanswered: { orderNo: string; ruleId: Code; owner: string; until: number } | undefined;
 
 interface Options {
   /** The balance may have changed: read it again. */
@@ -50,18 +51,20 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
     const body = { orderNo, paymentType: PAYMENT_TYPE[method] };
     if (method === 'apple') return payInApp(orderNo, rule);
     if (method === 'income') {
-      const readCredit = async () => {
+      const credit = setValue(async () => {
         const records = await pageOf(getCoinRecord(10, 1));
         return records.find((record) => record.orderNo === orderNo)?.orderNo ?? null;
-      };
+      });
       const payFromIncome = async (paymentPwd: string) => {
         const isRepeat = unanswered?.orderNo === orderNo;
-        if (isRepeat && (await readCredit().catch(() => null))) {
+        if (isRepeat && (await credit.read().catch(() => null))) {
           unanswered = undefined;
           return { returnCode: '0000', message: '', data: {} };
         }
-        unanswered = { orderNo, ruleId: rule.id, owner: identity() };
-        const answer = await sendOnce(postTopUpPayNew, { ...body, paymentPwd }, readCredit);
+        if (!isRepeat) {
+          unanswered = { orderNo, ruleId: rule.id, owner: identity(), until: Date.now() + REPEAT_TIME };
+        }
+        const answer = await sendOnce(postTopUpPayNew, { ...body, paymentPwd }, credit);
         // A refused second try doesn't say what became of the first.
         if (answer.returnCode === '0000' || !isRepeat) unanswered = undefined;
         return answer;
@@ -76,6 +79,7 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
   };
 
   const topUp = async (rule: CoinRule, method: PayMethod) => {
+    if (unanswered && Date.now() > unanswered.until) unanswered = undefined;
     const isRepeat = unanswered?.owner === identity() && sameCode(unanswered.ruleId, rule.id);
     if (unanswered && isRepeat && method === 'income') return void pay(unanswered.orderNo, rule, method);
     await submit(() => getAddOrderNew(rule.id), {

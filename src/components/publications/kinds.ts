@@ -9,6 +9,7 @@ import { passes } from '@/shell/access';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import { pageOf } from '@/shell/pageOf';
+import { addedRow, setValue } from '@/shell/traces';
 import { hasStatus, isGenerating } from './audit';
 
 export type Kind = 'article' | 'note' | 'course' | 'package';
@@ -73,17 +74,30 @@ export const nameOf = (row: PublicationRow) => row.informationName ?? row.course
 
 const ownWorks = (kind: Kind) => pageOf(KINDS[kind].list(1, '', '', ''));
 
-/** What `sendOnce` reads when something is added: the id of the user's newest work or draft with this name. */
-export const newestNamed = (kind: Kind, name: string) => async () => {
-  const row = (await ownWorks(kind)).find((one) => nameOf(one) === name);
-  return row ? idOf(row) : '';
+/** For `sendOnce`: the id of a new work or draft of this name. */
+export const newWork = (kind: Kind, name: string) =>
+  addedRow(
+    () => ownWorks(kind),
+    idOf,
+    (row) => (nameOf(row) === name ? idOf(row) : undefined),
+  );
+
+/** For `sendOnce`: the id of a note's post. Publishing the note again replaces the post and moves it up. */
+export const postedNote = {
+  ...addedRow(
+    () => ownWorks('note'),
+    (row) => `${idOf(row)} ${row.createTime}`,
+    idOf,
+  ),
+  isRepeatable: true,
 };
 
-/** What `sendOnce` reads when a draft or rejected work is submitted for review: its id, once that has happened. */
-export const idIfSubmitted = (kind: Kind, id: Code) => async () => {
-  const row = (await ownWorks(kind)).find((one) => sameCode(idOf(one), id));
-  return row && !hasStatus(row, 'saved', 'rejected') ? id : '';
-};
+/** For `sendOnce`: the id of a draft or rejected work, once it is submitted for review. */
+export const submittedWork = (kind: Kind, id: Code) =>
+  setValue(async () => {
+    const row = (await ownWorks(kind)).find((one) => sameCode(idOf(one), id));
+    return row && !hasStatus(row, 'saved', 'rejected') ? id : '';
+  });
 
 /** Opens a publication or a draft in its editor, if the user may publish. */
 export function openEditor(kind: Kind, row: PublicationRow) {

@@ -12,6 +12,7 @@ import { dataOrThrow } from '@/shell/pageOf';
 import { sendOnce } from '@/shell/sendOnce';
 import { Text } from '@/shell/Text';
 import { TextInput } from '@/shell/TextInput';
+import { setValue } from '@/shell/traces';
 import { fetchUserInfo, useUser } from '@/shell/user';
 import { useSubmit } from '@/shell/useSubmit';
 import { InvitationCode } from './InvitationCode';
@@ -35,14 +36,14 @@ export default function InvitationCard({ args: [superior], dismiss }: Shown<[sup
   );
 }
 
-const readSuperior = async () => String((await dataOrThrow(getRefresh())).referrerId ?? '');
+const superiorId = setValue(async () => String((await dataOrThrow(getRefresh())).referrerId ?? ''));
 
 function BindingForm({ dismiss }: { dismiss: () => void }) {
   const [code, setCode] = useState('');
   const mayBind = useUser('invitationCode2') === '1';
   const submit = useSubmit();
   const bind = () =>
-    void submit(() => sendOnce(getAddInvitationCode, code, readSuperior), {
+    void submit(() => sendOnce(getAddInvitationCode, code, superiorId), {
       done: '绑定成功',
       onSuccess: () => void fetchUserInfo(),
       onSuccessIfMounted: dismiss,

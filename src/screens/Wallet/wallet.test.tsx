@@ -20,7 +20,7 @@ import { go } from '@/shell/go';
 const APPLY = '/user/withdraw/applyForWithdraw';
 /** The outcome of a call without an answer couldn't be read either. */
 const UNKNOWN = '网络异常，操作可能已成功，请查看记录后再试';
-const CASH_RECORDS = '/user/account/accountRecords';
+const CASH_RECORDS = '/user/account/listPage';
 const FADE = 500;
 
 let backend: Backend;
@@ -213,10 +213,10 @@ describe('withdrawing', () => {
     expect(requestsTo(APPLY)).toHaveLength(1);
   });
 
-  test('one whose answer got lost ends on its receipt', async () => {
+  test.each([{ never: true }, { nullData: true }])('ends on its receipt in spite of %j', async (fault) => {
     await previewWithdrawal('100');
     await press('确认提现', FADE);
-    backend.faults.set(APPLY, { never: true });
+    backend.faults.set(APPLY, fault);
     await pay('123456');
     await pass(20_000);
     shows('提现申请已提交，请耐心等待', '90.50元');
@@ -360,7 +360,10 @@ test('a top-up from the income reloads the page and, on leaving, the wallet', as
   shows('72.00', '312.00');
 });
 
-test('a top-up from the income whose answer got lost is not made again', async () => {
+test.each([
+  ['the same at once isn’t made again', 0, 1],
+  ['the same a day later is made', 24 * 60 * 60_000, 2],
+])('after a top-up from the income without an answer, %s', async (_, time, payments) => {
   backend.records.users.find(({ userId }) => userId === '10002')!.hidden.paymentPwd = digest('123456');
   await openApp({ as: 'creator', at: () => go.push('GoldCoin', {}) });
   await press(screen.getByText(/经营收益账户/));
@@ -370,11 +373,12 @@ test('a top-up from the income whose answer got lost is not made again', async (
   await pay('123456');
   await pass(20_000);
   backend.faults.clear();
+  await pass(time);
   await press('立即充值', FADE);
   await pay('123456');
   await pass(FADE);
   expect(toastText()).toBe('充值成功');
-  expect(requestsTo('/topUp/order/topUpPayNew')).toHaveLength(1);
+  expect(requestsTo('/topUp/order/topUpPayNew')).toHaveLength(payments);
 });
 
 test('an empty answer about the coins is a failure that can be retried, not a balance of 0', async () => {

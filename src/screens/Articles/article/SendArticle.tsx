@@ -3,7 +3,7 @@ import type { Code } from '@/base/codes';
 import { ExpiredPage } from '@/components/ExpiredPage';
 import { SwitchRow } from '@/components/forms/Switch';
 import { AuditStatus } from '@/components/publications/audit';
-import { idIfSubmitted } from '@/components/publications/kinds';
+import { submittedWork } from '@/components/publications/kinds';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { FormSection } from '@/components/publishing/fields';
 import { Screen } from '@/components/Screen';
@@ -71,7 +71,7 @@ function Settings() {
     // Only a draft is replaced: the editor also opens other people's articles.
     const send = () =>
       source === '草稿箱'
-        ? sendOnce(postUpdateArticle, { ...record, informationId: id }, idIfSubmitted('article', id))
+        ? sendOnce(postUpdateArticle, { ...record, informationId: id }, submittedWork('article', id))
         : addArticles(title, record);
     void submit(send, forReview('SendArticle', 'EditArticle'));
   };

@@ -4,13 +4,12 @@ import { sameCode } from '@/base/codes';
 import { emit } from '@/base/events';
 import { colors, layout, px2dp } from '@/base/theme';
 import { EmptyList } from '@/components/lists/EmptyList';
-import { newestNamed } from '@/components/publications/kinds';
+import { postedNote } from '@/components/publications/kinds';
 import { Screen } from '@/components/Screen';
-import { getNoteDetail, postNoteToInfor } from '@/services/goodsNote';
+import { postNoteToInfor } from '@/services/goodsNote';
 import { getCategoryList } from '@/services/information';
 import { Answered } from '@/shell/Answered';
 import { go, useClose, useParams } from '@/shell/go';
-import { dataOrThrow } from '@/shell/pageOf';
 import { sendOnce } from '@/shell/sendOnce';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
@@ -38,11 +37,7 @@ export default function FocusCategory() {
     }
     const closesEditor = sameCode(type, 1);
     const body = { categoryId: chosen.id, categoryName: chosen.categoryName, id };
-    const readPost = async () => {
-      const { noteTitle } = await dataOrThrow(getNoteDetail(id));
-      return newestNamed('note', noteTitle ?? '')();
-    };
-    void submit(() => sendOnce(postNoteToInfor, body, readPost), {
+    void submit(() => sendOnce(postNoteToInfor, body, postedNote), {
       spinner: true,
       done: '发布成功，请等待审核',
       onUnknownOutcome: () => emit('ChangeRefresh'),

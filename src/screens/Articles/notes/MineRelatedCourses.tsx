@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ExpiredPage } from '@/components/ExpiredPage';
-import { newestNamed } from '@/components/publications/kinds';
+import { postedNote } from '@/components/publications/kinds';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { ChosenItem, FormSection } from '@/components/publishing/fields';
 import { PICKER_OPTIONS } from '@/components/publishing/sheets';
@@ -39,7 +39,7 @@ function Settings() {
   const publish = (linked: RelatedItem) => {
     const body = { courseId: linked.id, id, ...choices.sent, isOriginal: 1 };
     void submit(
-      () => sendOnce(postNoteToInfor, body, newestNamed('note', title)),
+      () => sendOnce(postNoteToInfor, body, postedNote),
       forReview('MineRelatedCourses', 'SendEditNote', 'EditNote'),
     );
   };

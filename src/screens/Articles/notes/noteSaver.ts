@@ -5,6 +5,7 @@ import { type Answer, RequestFailure } from '@/services/request';
 import { UNEXPECTED_ANSWER } from '@/shell/failureText';
 import { pageOf } from '@/shell/pageOf';
 import { sendOnce } from '@/shell/sendOnce';
+import { addedRow } from '@/shell/traces';
 import { NO_WRITING, type Writing } from '../editor/useWriting';
 
 export interface NoteTarget {
@@ -24,11 +25,12 @@ async function add(record: NoteRecord) {
 }
 
 function addOnce(record: NoteRecord) {
-  const readNewest = async () => {
-    const notes = await pageOf(getNoteMyListPage(10, 1, record.goodsId, record.goodsType));
-    return notes.find(({ noteTitle }) => (noteTitle ?? '') === record.noteTitle)?.id ?? '';
-  };
-  return sendOnce(add, record, readNewest);
+  const newNote = addedRow(
+    () => pageOf(getNoteMyListPage(10, 1, record.goodsId, record.goodsType)),
+    ({ id }) => id,
+    ({ id, noteTitle }) => ((noteTitle ?? '') === record.noteTitle ? id : undefined),
+  );
+  return sendOnce(add, record, newNote);
 }
 
 /** Adds a note once and updates it from then on. Saves run one after another, so the second knows the first's id. */

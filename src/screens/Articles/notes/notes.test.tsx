@@ -339,6 +339,28 @@ test.each([
   });
 });
 
+test('a note that is corrected after its publishing had an unknown outcome is published as corrected', async () => {
+  await openApp({ as: 'creator', at: () => go.push('NewEditNote', {}) });
+  const publish = async (content: string) => {
+    type('写个标题吧…', '标题');
+    type(CONTENT, content);
+    await press('发布', 20);
+    await press('交通出行');
+    await press('发布', 10_000);
+  };
+  backend.faults.set(`${NOTE}/noteToInfor`, { never: true, once: true });
+  await publish('旧内容');
+  backend.faults.set('/information/myListPage', { status: 503 });
+  await pass(20_000);
+  backend.faults.clear();
+  await back();
+  await publish('新内容');
+  const posts = [...backend.records.information, ...backend.records.unlisted.information];
+  expect(posts.filter(({ informationName }) => informationName === '标题')).toMatchObject([
+    { content: expect.stringContaining('新内容') },
+  ]);
+});
+
 test.each([
   ['NewEditNote', '发布'],
   ['SendEditNote', '下一步'],

@@ -12,6 +12,7 @@ import { useClose } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
 import { dataOrThrow } from '@/shell/pageOf';
 import { sendOnce } from '@/shell/sendOnce';
+import { setValue } from '@/shell/traces';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { articleRecord } from '../publishing/articleRecord';
@@ -40,7 +41,7 @@ function Recommendations() {
       isOriginal: 0,
       isAiUpdate: 1,
     });
-    void submit(() => sendOnce(postAddArticle, { publishArticleList: [record] }, readUsed), {
+    void submit(() => sendOnce(postAddArticle, { publishArticleList: [record] }, usedRewrites), {
       spinner: true,
       ...RELOAD_LISTS,
       onSuccessIfMounted: () => rewriting.current?.show(),
@@ -72,7 +73,7 @@ function Recommendations() {
   );
 }
 
-const readUsed = async () => (await dataOrThrow(getAiUpdateSurplusNum())).usedNum;
+const usedRewrites = setValue(async () => (await dataOrThrow(getAiUpdateSurplusNum())).usedNum);
 
 /** Articles that a creator may repost, edit or have rewritten. */
 export default function SendRecommended() {

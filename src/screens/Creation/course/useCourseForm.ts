@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Code } from '@/base/codes';
 import { emit } from '@/base/events';
 import { AuditStatus } from '@/components/publications/audit';
-import { idIfSubmitted, newestNamed } from '@/components/publications/kinds';
+import { newWork, submittedWork } from '@/components/publications/kinds';
 import { getApiProtocol, PROTOCOL_TYPE } from '@/services/basics';
 import {
   type CourseDetail,
@@ -68,9 +68,9 @@ export function useCourseForm({ stored, toCode, reloadsLists = true }: Options) 
       ...more,
     };
     const call = () => {
-      if (!stored) return sendOnce(postCourseAddCourse, record, newestNamed('course', record.courseName));
+      if (!stored) return sendOnce(postCourseAddCourse, record, newWork('course', record.courseName));
       if (!isPublishing) return getUpdateCourse(record);
-      return sendOnce(getUpdateCourse, record, idIfSubmitted('course', stored.courseId));
+      return sendOnce(getUpdateCourse, record, submittedWork('course', stored.courseId));
     };
     void submit(call, {
       spinner: true,

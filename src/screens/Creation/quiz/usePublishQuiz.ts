@@ -3,17 +3,18 @@ import { emit } from '@/base/events';
 import { getCourseQuizDetil, postAddQuiz, type QuizDraft } from '@/services/course';
 import { go } from '@/shell/go';
 import { sendOnce } from '@/shell/sendOnce';
+import { setValue } from '@/shell/traces';
 import { useSubmit } from '@/shell/useSubmit';
 import { quizRecord } from './question';
 
 /** A new quiz replaces the old one. A course without a quiz gets a refusal. */
-const readQuizId = async (courseId: Code) => (await getCourseQuizDetil(courseId)).data?.id ?? '';
+const quizId = (courseId: Code) => setValue(async () => (await getCourseQuizDetil(courseId)).data?.id ?? '');
 
 /** Sends a quiz, then closes the editor and its preview. `refused` replaces the server's message. */
 export function usePublishQuiz(refused?: string) {
   const submit = useSubmit();
   return (quiz: QuizDraft) =>
-    void submit(() => sendOnce(postAddQuiz, quizRecord(quiz), () => readQuizId(quiz.courseId)), {
+    void submit(() => sendOnce(postAddQuiz, quizRecord(quiz), quizId(quiz.courseId)), {
       spinner: true,
       done: '发布成功',
       refused,

@@ -13,6 +13,7 @@ import { go, useParams } from '@/shell/go';
 import { pageOf } from '@/shell/pageOf';
 import { sendOnce } from '@/shell/sendOnce';
 import { Text } from '@/shell/Text';
+import { addedRow } from '@/shell/traces';
 import { useOnMount } from '@/shell/useOnMount';
 import { usePresence } from '@/shell/usePresence';
 import { useSubmit } from '@/shell/useSubmit';
@@ -80,12 +81,13 @@ function Confirmation({ packages }: { packages: PurchaseOrderLine[] }) {
       discount,
       totalAmount,
     };
-    const newestOrderNo = async () => {
-      const orders = await pageOf(getOrderListPage(10, 1, ''));
-      return orders.find((one) => toCents(one.totalAmount) === toCents(totalAmount))?.orderNo ?? '';
-    };
+    const newOrder = addedRow(
+      () => pageOf(getOrderListPage(10, 1, '')),
+      ({ orderNo }) => orderNo,
+      (order) => (toCents(order.totalAmount) === toCents(totalAmount) ? order.orderNo : undefined),
+    );
     const reloadCart = isFromCart ? () => emit('shoppingReload') : undefined;
-    void submit(() => sendOnce(postAddOrderNew, body, newestOrderNo), {
+    void submit(() => sendOnce(postAddOrderNew, body, newOrder), {
       spinner: true,
       onSuccess: () => {
         reloadCart?.();

@@ -22,6 +22,7 @@ import { pageOf } from '@/shell/pageOf';
 import { sendOnce } from '@/shell/sendOnce';
 import { Text } from '@/shell/Text';
 import { Touch } from '@/shell/Touch';
+import { addedRow } from '@/shell/traces';
 import { useAnswer } from '@/shell/useAnswer';
 import { useSubmit } from '@/shell/useSubmit';
 import { useRouteSheet } from '../maps/useRouteSheet';
@@ -44,12 +45,13 @@ export default function StoreDetail() {
 
   const order = (minimum: number) => {
     if (basket.ids.length < minimum) return toast(`最少选择${minimum}项服务`);
-    const newestOrder = async () => {
-      const orders = await pageOf(getServeOrderQueryPage(10, 1, false, ANY_STATUS));
-      return orders.find(({ amount }) => toCents(amount) === toCents(basket.sum))?.orderId ?? '';
-    };
+    const newOrder = addedRow(
+      () => pageOf(getServeOrderQueryPage(10, 1, false, ANY_STATUS)),
+      ({ orderId }) => orderId,
+      ({ amount, orderId }) => (toCents(amount) === toCents(basket.sum) ? orderId : undefined),
+    );
     const body = { shopId: id, serviceIds: basket.ids.join(',') };
-    void submit(() => sendOnce(postServeOrder, body, newestOrder), {
+    void submit(() => sendOnce(postServeOrder, body, newOrder), {
       onSuccess: () => emit('serviceOrdersChanged'),
       onSuccessIfMounted: () => go.open('AllOrder'),
     });

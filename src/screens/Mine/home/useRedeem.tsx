@@ -5,9 +5,12 @@ import { getMyGoodsListPage } from '@/services/goods';
 import type { Dialog } from '@/shell/Overlay';
 import { pageOf } from '@/shell/pageOf';
 import { sendOnce } from '@/shell/sendOnce';
+import { setValue } from '@/shell/traces';
 import { useSubmit } from '@/shell/useSubmit';
 
-const readOwned = async () => (await pageOf(getMyGoodsListPage(10, 1, ''))).map(({ goodsId }) => goodsId);
+const ownedPackages = setValue(async () =>
+  (await pageOf(getMyGoodsListPage(10, 1, ''))).map(({ goodsId }) => goodsId),
+);
 
 /** Redeeming a package code. The screen renders `dialog` last. */
 export function useRedeem(onSubmit?: () => void) {
@@ -15,7 +18,7 @@ export function useRedeem(onSubmit?: () => void) {
   const submit = useSubmit();
   const redeem = (code: string) => {
     onSubmit?.();
-    void submit(() => sendOnce(getExchangeCombo, code, readOwned), { key: code, done: '兑换成功' });
+    void submit(() => sendOnce(getExchangeCombo, code, ownedPackages), { key: code, done: '兑换成功' });
   };
   return { open: () => entry.current?.show(), dialog: <ExchangeModal ref={entry} successBtn={redeem} /> };
 }

@@ -171,6 +171,20 @@ describe('the purchase popup', () => {
     expect(screen.getByLabelText('购物车，3件')).toBeTruthy();
   });
 
+  test('is added although the same was removed after a time-out', async () => {
+    await openPackage('5004');
+    const add = async () => {
+      await press('加入购物车', 300);
+      await press('确定', 300);
+    };
+    await add();
+    backend.faults.set('/sp/cart/addCartReq', { status: 504, once: true });
+    await add();
+    backend.records.cartLines = backend.records.cartLines.filter(({ comboId }) => comboId !== '5004');
+    await add();
+    expect(backend.records.cartLines.some(({ comboId }) => comboId === '5004')).toBe(true);
+  });
+
   test.each([
     ['fixed electives', '5002'],
     ['no electives', '5019'],

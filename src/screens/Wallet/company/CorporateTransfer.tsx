@@ -7,6 +7,7 @@ import { toast } from '@/shell/feedback';
 import { useClose, useParams } from '@/shell/go';
 import { pageOf } from '@/shell/pageOf';
 import { sendOnce } from '@/shell/sendOnce';
+import { addedRow } from '@/shell/traces';
 import { useSubmit } from '@/shell/useSubmit';
 import { companyTransferProblem } from '../parts/amountRules';
 import { useBalances } from '../parts/balances';
@@ -14,12 +15,16 @@ import { useCallBackOnLeave } from '../parts/useCallBackOnLeave';
 import { MainButton, Panel, RetryPanel, WalletPage } from '../parts/WalletPage';
 import { CompanyBalances, SUB_ACCOUNTS, type SubAccount } from './CompanyBalances';
 
-/** For `sendOnce`: reads this year's newest record of this amount. */
-async function newestRecord(money: string) {
-  const year = new Date().getFullYear();
-  const records = await pageOf(getCompanyAccountRecord(1, 10, '', '', year, '全年'));
-  return records.find((record) => toCents(record.money) === toCents(money)) ?? null;
-}
+/** The server's year is China's, also where the phone's is another. */
+const yearInChina = () => new Date(Date.now() + 8 * 60 * 60_000).getUTCFullYear();
+
+/** For `sendOnce`: a new record of this amount, in the year in which it was sent. */
+const newRecord = (money: string, year = yearInChina()) =>
+  addedRow(
+    () => pageOf(getCompanyAccountRecord(1, 10, '', '', year, '全年')),
+    (record) => `${record.createTime} ${record.operationType} ${record.money}`,
+    (record) => (toCents(record.money) === toCents(money) ? record : undefined),
+  );
 
 export default function CorporateTransfer() {
   const callBackIfLeft = useCallBackOnLeave(useParams<'CorporateTransfer'>().callBack);
@@ -46,7 +51,7 @@ export default function CorporateTransfer() {
     const problem = from === to ? '转入账户和转出账户不能相同' : companyTransferProblem(money);
     if (problem) return toast(problem);
     const body = { accountTypeOut: from.code, accountTypeInto: to.code, money };
-    return submit(() => sendOnce(postTransferAccount, body, () => newestRecord(money)), {
+    return submit(() => sendOnce(postTransferAccount, body, newRecord(money)), {
       spinner: true,
       done: '转出成功',
       onSuccess: callBackIfLeft,

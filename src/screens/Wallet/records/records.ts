@@ -1,8 +1,9 @@
 import { type Code, isOneOf, sameCode } from '@/base/codes';
 import { type Amount, toCents } from '@/base/money';
-import { type AccountRecord, getAccountRecords } from '@/services/userAccount';
+import { type AccountRecord, getUserAccountListPage } from '@/services/userAccount';
 import { go } from '@/shell/go';
 import { pageOf } from '@/shell/pageOf';
+import { addedRow } from '@/shell/traces';
 
 /** The `operationType`s that are treated specially. */
 export const OPERATION = {
@@ -14,13 +15,18 @@ export const OPERATION = {
   otherWithdrawal: 13,
 };
 
-/** For `sendOnce`: reads the number of this year's newest cash move of this kind and amount, or an empty text. */
-export async function newestOrderNo(operation: number, money: Amount) {
-  const year = new Date().getFullYear();
-  const records = await pageOf(getAccountRecords(10, 1, 'rmb', '', '', operation, year));
-  const newest = records.find((record) => toCents(record.money) === toCents(money));
-  return String(newest?.objId ?? newest?.orderNo ?? '');
-}
+const orderNoOf = ({ objId, orderNo }: AccountRecord) => String(objId ?? orderNo ?? '');
+
+/** For `sendOnce`: a new cash move of this kind and amount. */
+export const newMove = <Data>(operation: number, money: Amount, dataOf: (orderNo: string) => Data) =>
+  addedRow(
+    () => pageOf(getUserAccountListPage(20, 1)),
+    (record) => `${record.createTime} ${orderNoOf(record)}`,
+    (record) =>
+      sameCode(record.operationType, operation) && toCents(record.money) === toCents(money)
+        ? dataOf(orderNoOf(record))
+        : undefined,
+  );
 
 export const signedAmount = (direction: Code, money: Amount) =>
   `${sameCode(direction, 1) ? '+' : '-'}${money ?? 0}`;

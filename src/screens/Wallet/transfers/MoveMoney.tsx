@@ -17,7 +17,7 @@ import { type AmountLabels, AmountPanel } from '../parts/AmountPanel';
 import { exchangeProblem, transferOutProblem } from '../parts/amountRules';
 import { useBalances } from '../parts/balances';
 import { MainButton, RetryPanel, WalletPage } from '../parts/WalletPage';
-import { newestOrderNo, OPERATION } from '../records/records';
+import { newMove, OPERATION } from '../records/records';
 
 /** A way to move money between two of the user's accounts. */
 interface Move {
@@ -81,7 +81,8 @@ export function MoveMoney({ title, heading, label, coin, button, children, ...mo
   const send = () => {
     const problem = move.problemOf(money);
     if (problem) return toast(problem);
-    return submit(() => sendOnce(move.send, money, () => newestOrderNo(move.operation, money)), {
+    const newRecord = newMove(move.operation, money, (orderNo) => orderNo);
+    return submit(() => sendOnce(move.send, money, newRecord), {
       spinner: true,
       done: move.done,
       failed: move.failed,

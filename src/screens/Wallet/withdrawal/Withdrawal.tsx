@@ -9,6 +9,7 @@ import { getSysIntro } from '@/services/basics';
 import { getWithdrawShowMsg } from '@/services/userAccount';
 import type { BankCardRecord } from '@/services/userBank';
 import { postApplyForWithdraw, postCalculateFee, type WithdrawFeePreview } from '@/services/userWithdraw';
+import { UnknownOutcome } from '@/shell/failureText';
 import { toast } from '@/shell/feedback';
 import { go } from '@/shell/go';
 import type { Dialog } from '@/shell/Overlay';
@@ -22,9 +23,16 @@ import { AmountPanel } from '../parts/AmountPanel';
 import { withdrawalProblem } from '../parts/amountRules';
 import { useBalances } from '../parts/balances';
 import { MainButton, Note, RetryPanel, WalletPage } from '../parts/WalletPage';
-import { newestOrderNo, OPERATION } from '../records/records';
+import { newMove, OPERATION } from '../records/records';
 
 const WITHDRAWAL_TIPS = '8';
+
+/** An answer without the receipt's number counts as lost, for the money may have gone. */
+async function apply(form: Parameters<typeof postApplyForWithdraw>[0]) {
+  const answer = await postApplyForWithdraw(form);
+  if (answer.returnCode === '0000' && !answer.data?.payNo) throw new UnknownOutcome();
+  return answer;
+}
 
 export default function Withdrawal() {
   const figures = useBalances(getWithdrawShowMsg);
@@ -67,14 +75,13 @@ export default function Withdrawal() {
     if (!card || !preview) return;
     const { payAmount, receivedAmount, feeRate, fee } = preview;
     const form = { userBankId: card.id, payAmount, receivedAmount, feeRate, fee };
-    const findReceipt = async () => ({
+    const newReceipt = newMove(OPERATION.withdrawal, payAmount, (payNo) => ({
       info: '',
-      payNo: await newestOrderNo(OPERATION.withdrawal, payAmount),
+      payNo,
       receiveAmount: receivedAmount,
-    });
-    password.ask((paymentPwd) => sendOnce(postApplyForWithdraw, { ...form, paymentPwd }, findReceipt), {
+    }));
+    password.ask((paymentPwd) => sendOnce(apply, { ...form, paymentPwd }, newReceipt), {
       failed: '提现失败',
-      requires: ({ payNo }) => payNo,
       onSuccess: () => {
         emit('withdrawalSent');
         if (!isMounted()) toast('提现申请已提交，请耐心等待');

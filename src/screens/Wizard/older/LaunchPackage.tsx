@@ -8,7 +8,7 @@ import { useTextLimit } from '@/components/forms/useTextLimit';
 import { PictureTile } from '@/components/pictures/PictureTile';
 import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
-import { idIfSubmitted, newestNamed } from '@/components/publications/kinds';
+import { newWork, submittedWork } from '@/components/publications/kinds';
 import { CreatorsOnly } from '@/components/publishing/CreatorsOnly';
 import { Screen } from '@/components/Screen';
 import { getComboUpdateInfo, postComboAdd, postComboUpdate } from '@/services/combo';
@@ -60,9 +60,9 @@ function Form({ combo, comboId }: { combo: WholeCombo; comboId?: Code }) {
       picUrlList: [picUrl],
     };
     const call = () => {
-      if (!comboId) return sendOnce(postComboAdd, record, newestNamed('package', comboName));
+      if (!comboId) return sendOnce(postComboAdd, record, newWork('package', comboName));
       if (!isPublishing) return postComboUpdate(record);
-      return sendOnce(postComboUpdate, record, idIfSubmitted('package', comboId));
+      return sendOnce(postComboUpdate, record, submittedWork('package', comboId));
     };
     return void submit(call, {
       spinner: true,

@@ -7,7 +7,7 @@ import { useTextLimit } from '@/components/forms/useTextLimit';
 import { PictureTile } from '@/components/pictures/PictureTile';
 import { COVER_SIZE, usePictureUpload } from '@/components/pictures/usePictureUpload';
 import { AuditStatus } from '@/components/publications/audit';
-import { idIfSubmitted } from '@/components/publications/kinds';
+import { submittedWork } from '@/components/publications/kinds';
 import { labelProblem, selectedLabels } from '@/components/publishing/labels';
 import { relatedIds } from '@/components/publishing/related';
 import { useChoices } from '@/components/publishing/useChoices';
@@ -62,7 +62,7 @@ export function PackageInfoStep({ draft, stored }: Props) {
       labelList: selectedLabels(choices.labels),
       ...relatedIds(choices.related),
     };
-    const publish = () => sendOnce(postUpdateNew, record, idIfSubmitted('package', draft.comboId));
+    const publish = () => sendOnce(postUpdateNew, record, submittedWork('package', draft.comboId));
     return void submit(() => (isPublishing ? publish() : postUpdateNew(record)), {
       spinner: true,
       done: isPublishing ? '发布成功，等待审核' : '保存成功',
