@@ -167,6 +167,26 @@ test('a first payment password set by SMS counts at the next payment', async () 
   expect(user('isPaymentPwd')).toBe('1');
 });
 
+test('a login that ends while a new password is sent returns to its page', async () => {
+  await openApp({ as: 'learner', at: () => go.push('Setting') });
+  await press('登录密码', 20);
+  await press('获取验证码');
+  fireEvent.changeText(screen.getByLabelText('6位数字'), '123456');
+  await press('下一步', 20);
+  type('请输入密码', 'abcd12345');
+  type('请确认密码', 'abcd12345');
+  backend.faults.set('/user/forgetPwd', { endLogin: true, once: true });
+  await press('提交', 20);
+  await press('密码登录', 20);
+  type('手机号/用户名', '13800000001');
+  type('密码', 'quorilex1');
+  tick();
+  await press('同意协议并登录', 300);
+  expect(stack()).toEqual(['TabNav', 'Setting', 'SafetyInspection', 'NewPwd']);
+  await press('提交', 20);
+  expect(stack()).toEqual(['TabNav', 'Setting']);
+});
+
 test('a phone number suggested by the keyboard is taken with its blanks and country code', async () => {
   await openApp({ at: () => go.push('NewPhoneLogin') });
   const field = screen.getByPlaceholderText('手机号');

@@ -8,7 +8,7 @@ import type { Dialog } from '@/shell/Overlay';
 import { AccountPage } from '../parts/AccountPage';
 import { AgreementLine, useAgreement } from '../parts/Agreement';
 import { Field, FieldLink, PasswordField, SubmitButton } from '../parts/fields';
-import { leaveAccountPages, signIn } from '../parts/signIn';
+import { leaveLoginPages, signIn } from '../parts/signIn';
 import { usePasswordLogin } from './usePasswordLogin';
 
 /** The older login, which warns users who have no phone bound. */
@@ -21,7 +21,7 @@ export default function AccountLogin() {
       ...signIn({}),
       onSuccessIfMounted: ({ isActivate }) => {
         if (sameCode(isActivate, 0)) return warning.current?.show();
-        leaveAccountPages();
+        leaveLoginPages();
         toast('登录成功');
       },
     });
@@ -38,7 +38,7 @@ export default function AccountLogin() {
           privacy={false}
         />
       }
-      dialogs={<BindModal ref={warning} onClose={leaveAccountPages} />}
+      dialogs={<BindModal ref={warning} onClose={leaveLoginPages} />}
     >
       <Field autoFocus placeholder="请输入账号" {...name} />
       <PasswordField placeholder="请输入密码" {...password} />

@@ -4,7 +4,7 @@ import { Button } from '@/shell/Button';
 import { useClose, useParams } from '@/shell/go';
 import { useOnMount } from '@/shell/useOnMount';
 import { AccountPage } from '../parts/AccountPage';
-import { leaveAccountPages, startSession } from '../parts/signIn';
+import { leaveLoginPages, startSession } from '../parts/signIn';
 
 const IDENTITIES = { 个人账号: 'person', 企业账号: 'enterprise' } as const;
 
@@ -18,7 +18,7 @@ export default function ChooseLogin() {
   });
   const choose = (identity: 'person' | 'enterprise') => {
     if (data) startSession(data, { identity });
-    leaveAccountPages();
+    leaveLoginPages();
   };
   return (
     <AccountPage heading="选择登录账号">

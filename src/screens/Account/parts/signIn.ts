@@ -7,8 +7,8 @@ import type { RouteName } from '@/shell/routes';
 import { fetchUserInfo, updateUserInfo } from '@/shell/user';
 import type { SubmitOptions } from '@/shell/useSubmit';
 
-/** The routes of the login, registration and verification flows, which close together. */
-const ACCOUNT_PAGES: RouteName[] = [
+/** The routes of the login and registration flows, which close together. */
+const LOGIN_PAGES: RouteName[] = [
   'Login',
   'PhoneLogin',
   'NewPwdLogin',
@@ -22,25 +22,34 @@ const ACCOUNT_PAGES: RouteName[] = [
   'NewAccountRegister',
   'NewSettingPwd',
   'NewBindPhone',
-  'TouristNewBindPhone',
   'YouKeNewBindPhone',
+  'ForgetPwd',
+  'NewFindPwd',
+];
+
+/** With those that change a signed-in user's phone or password. A login that has ended there returns to them. */
+const ACCOUNT_PAGES: RouteName[] = [
+  ...LOGIN_PAGES,
+  'TouristNewBindPhone',
   'BindPhone',
   'ChangePhone',
   'SafetyInspection',
   'PhoneCode',
   'NewPwd',
-  'ForgetPwd',
-  'NewFindPwd',
 ];
 
-/** Returns to the screen that started the flow. */
-export function leaveAccountPages() {
-  go.leave(ACCOUNT_PAGES);
+function leavePages(pages: RouteName[]) {
+  go.leave(pages);
   // The user may have opened an agreement above them while waiting.
   for (const { name, key } of navigator.getRootState()?.routes ?? []) {
-    if (ACCOUNT_PAGES.includes(name as RouteName)) go.close(key);
+    if (pages.includes(name as RouteName)) go.close(key);
   }
 }
+
+/** Returns to the screen that asked for the login. */
+export const leaveLoginPages = () => leavePages(LOGIN_PAGES);
+/** Returns to the screen that started the flow. */
+export const leaveAccountPages = () => leavePages(ACCOUNT_PAGES);
 
 export interface SignInOptions {
   /** `current` keeps the identity in use. */
@@ -82,6 +91,6 @@ export function signIn(options: SignInOptions) {
       if (!isStale && !mustChoose(record)) startSession(record, options);
     },
     onSuccessIfMounted: (record) =>
-      mustChoose(record) ? go.open('ChooseLogin', { data: record }) : leaveAccountPages(),
+      mustChoose(record) ? go.open('ChooseLogin', { data: record }) : leaveLoginPages(),
   } satisfies SubmitOptions<UserRecord>;
 }
