@@ -184,6 +184,26 @@ test('a line that the server has dropped leaves the selection; deleting empties 
   expect(screen.queryByText('全选')).toBeNull();
 });
 
+test('a line that another device has removed goes with the refusal', async () => {
+  await openCart('learner', '5014,5018');
+  backend.records.cartLines.shift();
+  await press('管理');
+  await press('删除', 300);
+  await press('删除', 300);
+  expect(screen.getByText('暂无数据')).toBeOnTheScreen();
+});
+
+test('an order that another device has paid can no longer be cancelled', async () => {
+  await openCart('learner', '5014');
+  await press('结算 (1)', 500);
+  await press('关闭', 300);
+  await run(() => go.replace('MyOrder'));
+  await pass(300);
+  backend.records.orders.at(-1)!.status = 2;
+  await press('取消订单', 500);
+  expect(screen.queryByText('取消订单')).toBeNull();
+});
+
 test('a package in both sections is priced by the lines that are selected', async () => {
   backend.records.cartLines.push({ scId: '6599', userId: '10003', comboId: '5016', count: 5, payType: '1' });
   await openCart('enterprise', '5016');

@@ -50,6 +50,7 @@ export default function ShoppingCart() {
     submit(() => postUpdateCartGoodsCountReq({ payCount, scId }), {
       spinner: true,
       onSuccessIfMounted: () => cart.setCount(String(scId), payCount),
+      onRefused: answer.onRefused,
       onUnknownOutcome: cart.reprice,
     });
   const remove = () => {
@@ -57,6 +58,7 @@ export default function ShoppingCart() {
     return submit(() => getDelCartGoods(selection.join(',')), {
       spinner: true,
       onSuccessIfMounted: () => cart.removeLines(selection),
+      onRefused: answer.onRefused,
       onUnknownOutcome: cart.reprice,
     });
   };

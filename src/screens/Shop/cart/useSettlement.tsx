@@ -70,7 +70,7 @@ export function useSettlement(cart: Cart) {
         if (!(await checkout.start(order))) showUnpaidOrder();
       },
       onRefused: (answer) => {
-        const reloading = cart.answer.onOrderRefused(answer);
+        const reloading = cart.answer.onRefused(answer);
         if (hasLostAnswer.current) void findOrder(reloading);
       },
       onUnknownOutcome: () => {

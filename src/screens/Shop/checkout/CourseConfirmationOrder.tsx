@@ -106,7 +106,7 @@ function Confirmation({ draft }: { draft: PackageOrderDraft }) {
       spinner: true,
       requires: ({ orderNo }) => orderNo,
       onSuccessIfMounted: checkout.start,
-      onRefused: price.onOrderRefused,
+      onRefused: price.onRefused,
     });
   };
 

@@ -32,8 +32,8 @@ export function useQuote<Request, Quote extends { payableMoney: Code; reservatio
     return quote.reservationOrderId ?? '';
   };
 
-  /** Says why an order was refused, and prices it again: the reservation may have run out. */
-  const onOrderRefused = ({ message }: Answer) => {
+  /** Toasts a refusal and prices again: the reservation may have run out, or another device changed the cart. */
+  const onRefused = ({ message }: Answer) => {
     toast(message || UNEXPECTED_ANSWER);
     return answer.reload();
   };
@@ -43,6 +43,6 @@ export function useQuote<Request, Quote extends { payableMoney: Code; reservatio
     /** The answer to take totals from: none after a failure, as the last ones may be wrong by now. */
     totals: error === undefined ? answer.value : undefined,
     reservationFor,
-    onOrderRefused,
+    onRefused,
   };
 }
