@@ -65,6 +65,7 @@ const WIDE = `<table><tr>${'<td nowrap style="min-width: 90px">不换行的一�
 <pre>${'const alarm = createSmokeAlarm(); '.repeat(5)}</pre>
 <div style="width: 700px"><div style="width: 600px; margin-left: 40px">定宽的一块</div></div>
 <div style="width: 700px; max-width: 700px">限宽的一块</div><img src="/media/cover/storm.jpg" width="900">`;
+const HIGH = '<style>p { min-height: 20vh }</style><div style="min-height: 100vh"><p>一屏高的一块</p></div>';
 
 journey('an article fits the width of the screen, whatever width its parts were given', async (app) => {
   const { page, backend } = app;
@@ -77,4 +78,16 @@ journey('an article fits the width of the screen, whatever width its parts were 
     return nodes.filter((node) => node.getBoundingClientRect().right > end).map((node) => node.outerHTML);
   });
   assert.deepEqual(cutOff, []);
+});
+
+journey('an article that is as high as the screen doesn’t grow', async (app) => {
+  const { page, backend } = app;
+  backend.records.information.find(({ informationId }) => informationId === '3001')!.content = HIGH;
+  await openApp(app, '/ArticleDetail?comboId=3001');
+  await page.frameLocator('iframe').getByText('一屏高的一块').waitFor();
+  const height = () => page.locator('iframe').evaluate((frame) => frame.clientHeight);
+  await page.waitForTimeout(500);
+  const before = await height();
+  await page.waitForTimeout(500);
+  assert.equal(await height(), before);
 });

@@ -65,6 +65,11 @@ const page = (content: string, color: string, size: number) => `<!doctype html>
   // In a browser the app can only ask by a message.
   addEventListener('message', reportHeight);
   content.append(parseHtml(${toScript(content)}, 'iframe'));
+  // The frame grows with its content, so heights in vh, which are parts of the frame's, become parts of the screen's.
+  const inPixels = (css) =>
+    css.replace(/([\\s:,(*]-?)([0-9.]+)[sld]?v(?:h|b|max)\\b/gi, (_, start, part) => start + (part * screen.height) / 100 + 'px');
+  for (const node of content.querySelectorAll('style')) node.textContent = inPixels(node.textContent);
+  for (const node of content.querySelectorAll('[style]')) node.style.cssText = inPixels(node.style.cssText);
   new ResizeObserver(reportHeight).observe(document.body);
 </script></body></html>`;
 
