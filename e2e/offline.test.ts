@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { findOwnership } from '../backend/domain/ownership';
 import { journey, openApp } from './journey';
-import { enterPaymentPassword, placeOrder, press, see } from './steps';
+import { enterPaymentPassword, openTab, placeOrder, press, see } from './steps';
 
 journey('a user can sign out without a connection', async (app) => {
   const { page } = app;
@@ -20,13 +20,20 @@ journey('icons and covers that failed load again when the connection returns', a
   const pictures = /\.(png|jpg)$/;
   await page.route(pictures, (route) => route.abort());
   const failed = (url: RegExp) => page.waitForEvent('requestfailed', (request) => url.test(request.url()));
-  const both = Promise.all([failed(/tab_icon_find/), failed(/media.*jpg/)]);
-  await openApp(app);
-  const requests = await both;
+  const bothFailed = () => Promise.all([failed(/tab_icon_find/), failed(/media.*jpg/)]);
+  const failures = bothFailed();
+  await openApp(app, '', 'learner');
+  const requests = await failures;
   await page.context().setOffline(true);
   await page.unroute(pictures);
-  const answers = requests.map((request) => page.waitForResponse(request.url()));
+  // The system says that the network is back before it is.
+  await page.route('**', (route) => route.abort());
+  const failuresAgain = bothFailed();
   await page.context().setOffline(false);
+  await failuresAgain;
+  await page.unroute('**');
+  const answers = requests.map((request) => page.waitForResponse(request.url()));
+  await openTab(app, '看点');
   await Promise.all(answers);
 });
 

@@ -4,11 +4,7 @@ import { connection } from './connection';
 
 /** Loads the icons and backgrounds that have failed again when the connection returns, as no browser does. */
 export function reloadFailedPictures() {
-  addEventListener('online', () => {
-    // An answer that came just after the loss has hidden it.
-    connection.lost();
-    connection.works();
-  });
+  addEventListener('online', connection.returned);
 
   const failed = new Set<HTMLImageElement>();
   const { load } = ImageLoader;
