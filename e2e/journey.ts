@@ -74,6 +74,8 @@ export function journey(
       isMobile: true,
       hasTouch: true,
       locale: 'zh-CN',
+      // The backend's months are China's.
+      timezoneId: 'Asia/Shanghai',
       ...options,
     });
     const page = await context.newPage();

@@ -40,7 +40,8 @@ journey('from the enterprise catalogue through the cart to a purchase order', as
   await press(app, /开始时间/);
   await press(app, '确定');
   await press(app, /结束时间/);
-  const nextYear = page.getByRole('radio', { name: String(new Date().getFullYear() + 1) }).last();
+  const year = await page.evaluate(() => new Date().getFullYear() + 1);
+  const nextYear = page.getByRole('radio', { name: String(year) }).last();
   await page.getByRole('dialog').nth(1).waitFor({ state: 'hidden' });
   await nextYear.click();
   await nextYear.and(page.locator('[aria-checked=true]')).waitFor();

@@ -291,7 +291,8 @@ const BENCHMARKS = {
     const { ten, hundred } = await leftAfterPages(browser, app.url);
     for (const what of ['timers', 'listeners'] as const) {
       const counts = `${hundred[what]} and ${ten[what]}`;
-      report(`${what} after a hundred pages and after ten`, counts, hundred[what] <= ten[what]);
+      // A few come and go with the loading; one that every page leaves would add ninety.
+      report(`${what} after a hundred pages and after ten`, counts, hundred[what] < ten[what] + 30);
     }
     reportRatio('heap after a hundred pages, against ten', hundred.heap / ten.heap, 1.2);
   },

@@ -17,6 +17,8 @@ export function startMetro(server: Server, port: number, publicUrl?: string) {
       pipeline(upstream, socket, upstream, () => {});
     });
     upstream.on('error', () => socket.destroy());
+    // Node leaves a socket that it hands over without a listener, so a reset would end this process.
+    socket.on('error', () => upstream.destroy());
   });
 
   const env = {

@@ -65,8 +65,8 @@ interface HandleProps<Args extends unknown[]> {
 }
 
 /**
- * Creates a dialog component, which a screen renders after its content. The body is loaded lazily, at the
- * first `show`. `fixed` holds the props that tell this dialog from others with the same body.
+ * Creates a dialog component, which a screen renders after its content. The body is loaded after the screen.
+ * `fixed` holds the props that tell this dialog from others with the same body.
  */
 export const dialog =
   <Given extends object, Args extends unknown[] = [], Fixed extends object = object>(

@@ -137,7 +137,7 @@ export const go = {
   },
   /** Replaces the whole stack with a new route, and asks nobody. */
   resetTo: (name: RouteName) => force(() => setStack([{ name }])),
-  /** Replaces the whole stack with a new tab bar. */
+  /** Replaces the whole stack with a new tab bar, at 发现; or, by `index`, at 0 看点, 1 安全课堂, 2 创作中心. */
   resetToTabs: (index?: number) => setStack([{ name: 'TabNav', params: pack({ index }) }]),
   /** Shows a tab, popping every route above the tab bar. */
   tab: (screen: Tab) => dispatch(CommonActions.navigate('TabNav', { screen }, { pop: true })),

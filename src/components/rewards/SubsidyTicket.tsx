@@ -21,7 +21,7 @@ export function SubsidyTicket({
 }: {
   subsidy: Subsidy;
 }) {
-  const value = String(subsidyValue);
+  const value = String(subsidyValue ?? '');
   const [whole, decimals] = splitAmount(value);
   const { large, small } = fontSizes(whole, decimals);
   return (

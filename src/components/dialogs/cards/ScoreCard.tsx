@@ -10,17 +10,20 @@ import { Card, CardButton } from './Card';
 interface Props extends Shown<[score: Code, speakContent?: string]> {
   /** Set for an article's quiz, which can't be retaken. */
   type?: '文章答题';
+  /** The highest score; 100 by default. */
+  total?: Code;
   /** The close icon was pressed. */
   dismissBtn?: () => void;
   /** The button was pressed. */
   againBtn?: () => void;
 }
 
-/** Out of 100. Lower scores get no medal and no confetti. */
-const PASS_MARK = 60;
+/** The share of the highest score below which there is no medal and no confetti. */
+const PASS_MARK = 0.6;
 
 export default function ScoreCard({
   type,
+  total = 100,
   dismissBtn,
   againBtn,
   args: [score, speakContent],
@@ -30,10 +33,11 @@ export default function ScoreCard({
     dismiss();
     callback?.();
   };
+  const hasPassed = Number(score) >= PASS_MARK * Number(total);
   return (
     <Card style={styles.card}>
       <Image
-        source={Number(score) >= PASS_MARK ? images.base.security_bg : images.base.security_low_bg}
+        source={hasPassed ? images.base.security_bg : images.base.security_low_bg}
         style={styles.background}
       />
       <Pressable

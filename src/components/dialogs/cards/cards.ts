@@ -69,6 +69,6 @@ export const SuccessModal = dialog<object, [reward?: Code]>(() => import('./Succ
 
 /** Shown with the score and the comment on it. */
 export const SecurityModal = dialog<
-  { type?: '文章答题'; dismissBtn?: () => void; againBtn?: () => void },
+  { type?: '文章答题'; total?: Code; dismissBtn?: () => void; againBtn?: () => void },
   [score: Code, speakContent?: string]
 >(() => import('./ScoreCard'), { place: 'centre', fadeOut: 274 });

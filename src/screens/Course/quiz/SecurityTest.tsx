@@ -68,7 +68,7 @@ function Quiz({ quiz, onAgain }: { quiz: QuizAnswerSheet; onAgain: () => void })
       <BottomBar>
         <Button size="large" title="提交" busy={submit.busy} style={layout.fill} onPress={send} />
       </BottomBar>
-      <SecurityModal ref={result} dismissBtn={close} againBtn={onAgain} />
+      <SecurityModal ref={result} total={quiz.grade ?? undefined} dismissBtn={close} againBtn={onAgain} />
     </Screen>
   );
 }
