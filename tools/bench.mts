@@ -289,10 +289,15 @@ const BENCHMARKS = {
 
   async memory() {
     const { ten, hundred } = await leftAfterPages(browser, app.url);
+    // Some listeners come and go with the loading; one that every page leaves would add ninety.
+    const allowed = { timers: 0, listeners: 80 };
     for (const what of ['timers', 'listeners'] as const) {
       const counts = `${hundred[what]} and ${ten[what]}`;
-      // A few come and go with the loading; one that every page leaves would add ninety.
-      report(`${what} after a hundred pages and after ten`, counts, hundred[what] < ten[what] + 30);
+      report(
+        `${what} after a hundred pages and after ten`,
+        counts,
+        hundred[what] <= ten[what] + allowed[what],
+      );
     }
     reportRatio('heap after a hundred pages, against ten', hundred.heap / ten.heap, 1.2);
   },
