@@ -18,7 +18,6 @@ function checkCode({ records, now }: Context, phone: string, code: string) {
   const sent = records.smsCodes.find((one) => one.phone === phone);
   if (!sent || sent.code !== code) refuse('验证码错误');
   if (sent.validUntil < now) refuse('验证码已过期，请重新获取');
-  return sent;
 }
 
 /** Runs `work` if the code is right. The code is used up only when `work` succeeds. */
@@ -29,14 +28,19 @@ export function withCode<Result>(context: Context, phone: string, code: string, 
   return result;
 }
 
-/** Marks the phone number as verified by the calling device, for one later request. */
+/** Marks the phone number as verified by the calling device, for one later request. A login in between changes nothing. */
 export function verifyPhone(context: Context, phone: string, code: string) {
-  checkCode(context, phone, code).verified = { device: context.device, until: context.now + 10 * MINUTE };
+  checkCode(context, phone, code);
+  const { records, device, now } = context;
+  records.verifiedPhones.push({ phone, device, validUntil: now + 10 * MINUTE });
 }
 
 /** Uses up a `verifyPhone` by this device, or refuses. */
 export function consumeVerification({ records, device, now }: Context, phone: string) {
-  const verified = records.smsCodes.find((one) => one.phone === phone)?.verified;
-  if (verified?.device !== device || verified.until < now) refuse('请先验证账号绑定的手机号');
+  const isValid = records.verifiedPhones.some(
+    (one) => one.phone === phone && one.device === device && one.validUntil >= now,
+  );
+  if (!isValid) refuse('请先验证账号绑定的手机号');
+  records.verifiedPhones = records.verifiedPhones.filter((one) => one.phone !== phone);
   discardCode(records, phone);
 }

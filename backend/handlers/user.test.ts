@@ -60,6 +60,14 @@ describe('a forgotten password', () => {
     expect(await signIn(ask, LIN, NEW)).toMatchObject(DONE);
   });
 
+  test('is replaced although somebody has signed in by SMS since', async () => {
+    const ask = setUp().phone();
+    await verifyPhone(ask, LIN);
+    await sendCode(ask, LIN);
+    expect(await ask('/login/phoneAndVerifyCode', { phone: LIN, verifyCode })).toMatchObject(DONE);
+    expect(await ask('/user/forgetPwd', { phone: LIN, appPwd: NEW })).toMatchObject(DONE);
+  });
+
   test.each<[string, (ask: Ask, other: Ask, clock: { now: number }) => Promise<unknown>]>([
     ['nothing was proved', (ask) => sendCode(ask, LIN)],
     ['another phone was proved', (ask) => verifyPhone(ask, ZHOU)],

@@ -14,8 +14,14 @@ interface SmsCode {
   code: string;
   /** Milliseconds. */
   validUntil: number;
-  /** The device that has verified the phone number, and until when that is valid. */
-  verified?: { device: string; until: number };
+}
+
+interface VerifiedPhone {
+  phone: string;
+  /** Only this device may use the verification. */
+  device: string;
+  /** Milliseconds. */
+  validUntil: number;
 }
 
 /** The third-party login providers. */
@@ -43,6 +49,7 @@ export function seedAccounts() {
     users,
     outsideAccounts: outsideAccounts(),
     smsCodes: [] as SmsCode[],
+    verifiedPhones: [] as VerifiedPhone[],
     /** The ids of users, or of signed-out devices, that have seen the teen mode notice. */
     teenNoticeSeenBy: users.map(({ userId }) => userId),
   };

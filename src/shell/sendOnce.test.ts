@@ -130,6 +130,19 @@ test('a call that arrives after its time-out is found by the repetition, also af
   expect(texts()).toEqual(['a']);
 });
 
+test('a repetition without an answer is remembered as long as a first call', async () => {
+  const { texts, send, fail } = createServer();
+  fail('time-out');
+  await expect(send('a')).rejects.toThrow('网关超时');
+  await jest.advanceTimersByTimeAsync(50_000);
+  fail('connection');
+  await expect(send('a')).rejects.toThrow(UnknownOutcome);
+  fail();
+  await jest.advanceTimersByTimeAsync(50_000);
+  await send('a');
+  expect(texts()).toEqual(['a']);
+});
+
 test.each<Fault>(['reading', 'slow reading'])('a first call goes out in spite of a %s', async (fault) => {
   const { texts, send, fail } = createServer();
   fail(fault);

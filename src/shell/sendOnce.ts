@@ -78,17 +78,19 @@ export async function sendOnce<Body, State, Data>(
 
   unanswered = unanswered.filter(({ until }) => Date.now() < until);
   const sameKind = unanswered.filter((call) => call.send === send && call.owner === owner);
-  const same = sameKind.find((call) => call.sent === sent);
-  // If the reading before it failed, nothing tells what became of the first call.
-  const first = (await same?.before) && same;
-  if (same && !first) forget(same);
+  let first = sameKind.find((call) => call.sent === sent);
+  // Without a reading before it, nothing tells what became of the first call.
+  if (first && !(await first.before)) {
+    forget(first);
+    first = undefined;
+  }
 
   const reading = first ? first.before : stateOf(trace);
   const [outcome, before] = await Promise.all([
     first && lookUp(first, PATIENCE_OF_REPETITION),
     within(PATIENCE, reading),
     // This call may leave the same trace, which mustn't be taken for theirs.
-    ...sameKind.filter((call) => call !== same).map(forgetIfWithoutEffect),
+    ...sameKind.filter((call) => call.sent !== sent).map(forgetIfWithoutEffect),
   ]);
   if (first && !outcome) throw new UnknownOutcome();
   if (first && outcome?.left !== undefined) return succeeded(first, outcome.left);
@@ -108,7 +110,10 @@ export async function sendOnce<Body, State, Data>(
     const result = await lookUp(call);
     if (result?.left !== undefined) return succeeded(call, result.left);
     // A reading that was too slow for the call may already contain what it did.
-    if (!result || !before) throw new UnknownOutcome();
+    if (!result || !before) {
+      call.until = Date.now() + REPEAT_TIME;
+      throw new UnknownOutcome();
+    }
     // Only after a time-out may the server still act.
     if (error instanceof RequestFailure && error.status === 504) call.until = Date.now() + ARRIVAL_TIME;
     else if (!first) forget(call);

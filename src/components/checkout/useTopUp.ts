@@ -61,9 +61,7 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
           unanswered = undefined;
           return { returnCode: '0000', message: '', data: {} };
         }
-        if (!isRepeat) {
-          unanswered = { orderNo, ruleId: rule.id, owner: identity(), until: Date.now() + REPEAT_TIME };
-        }
+        unanswered = { orderNo, ruleId: rule.id, owner: identity(), until: Date.now() + REPEAT_TIME };
         const answer = await sendOnce(postTopUpPayNew, { ...body, paymentPwd }, credit);
         // A refused second try doesn't say what became of the first.
         if (answer.returnCode === '0000' || !isRepeat) unanswered = undefined;

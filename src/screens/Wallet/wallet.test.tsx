@@ -361,19 +361,22 @@ test('a top-up from the income reloads the page and, on leaving, the wallet', as
 });
 
 test.each([
-  ['the same at once isn’t made again', 0, 1],
-  ['the same a day later is made', 24 * 60 * 60_000, 2],
-])('after a top-up from the income without an answer, %s', async (_, time, payments) => {
+  ['the same at once isn’t made again', [0], 1],
+  ['the same a day later is made', [24 * 60], 2],
+  ['the same soon after a second one isn’t made again', [50, 15], 2],
+])('after a top-up from the income without an answer, %s', async (_, minutes, payments) => {
   backend.records.users.find(({ userId }) => userId === '10002')!.hidden.paymentPwd = digest('123456');
   await openApp({ as: 'creator', at: () => go.push('GoldCoin', {}) });
   await press(screen.getByText(/经营收益账户/));
-  await press('立即充值', FADE);
-  backend.faults.set('/topUp/order/topUpPayNew', { never: true });
-  backend.faults.set('/user/account/coinRecord', { status: 503 });
-  await pay('123456');
-  await pass(20_000);
-  backend.faults.clear();
-  await pass(time);
+  for (const pause of minutes) {
+    await press('立即充值', FADE);
+    backend.faults.set('/topUp/order/topUpPayNew', { never: true });
+    backend.faults.set('/user/account/coinRecord', { status: 503 });
+    await pay('123456');
+    await pass(20_000);
+    backend.faults.clear();
+    await pass(pause * 60_000);
+  }
   await press('立即充值', FADE);
   await pay('123456');
   await pass(FADE);

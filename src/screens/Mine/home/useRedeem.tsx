@@ -8,9 +8,10 @@ import { sendOnce } from '@/shell/sendOnce';
 import { setValue } from '@/shell/traces';
 import { useSubmit } from '@/shell/useSubmit';
 
-const ownedPackages = setValue(async () =>
-  (await pageOf(getMyGoodsListPage(10, 1, ''))).map(({ goodsId }) => goodsId),
-);
+const ownedPackages = {
+  ...setValue(async () => (await pageOf(getMyGoodsListPage(10, 1, ''))).map(({ goodsId }) => goodsId)),
+  isRepeatable: true,
+};
 
 /** Redeeming a package code. The screen renders `dialog` last. */
 export function useRedeem(onSubmit?: () => void) {

@@ -26,9 +26,9 @@ export default function ResultDetail() {
           icon={images.mine.step_done}
           name="提现申请已提交，请耐心等待"
           lines={[`${bankName}（${bankNo}）`, `${receiveAmount}元`]}
-          connector="half"
+          connector={info ? 'half' : undefined}
         />
-        <Step icon={images.mine.step_money} name={info} color={colors.text} />
+        {!!info && <Step icon={images.mine.step_money} name={info} color={colors.text} />}
       </Panel>
       <MainButton title="去交易记录查看进度>" onPress={() => go.open('TransactionDetail', { orderNo })} />
     </WalletPage>
