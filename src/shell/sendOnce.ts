@@ -76,7 +76,8 @@ export async function sendOnce<Body, State, Data>(
     return { returnCode: '0000', message: '', data: data as Data };
   };
 
-  unanswered = unanswered.filter(({ until }) => Date.now() < until);
+  const until = Date.now() + REPEAT_TIME;
+  unanswered = unanswered.filter((call) => Date.now() < call.until);
   const sameKind = unanswered.filter((call) => call.send === send && call.owner === owner);
   let first = sameKind.find((call) => call.sent === sent);
   // Without a reading before it, nothing tells what became of the first call.
@@ -84,6 +85,8 @@ export async function sendOnce<Body, State, Data>(
     forget(first);
     first = undefined;
   }
+  // Whatever happens from here on, this try may be the one that is carried out.
+  if (first) first.until = until;
 
   const reading = first ? first.before : stateOf(trace);
   const [outcome, before] = await Promise.all([
@@ -95,7 +98,6 @@ export async function sendOnce<Body, State, Data>(
   if (first && !outcome) throw new UnknownOutcome();
   if (first && outcome?.left !== undefined) return succeeded(first, outcome.left);
 
-  const until = Date.now() + REPEAT_TIME;
   const call = first ?? { send, owner, sent, trace, before: reading.catch(() => undefined), until };
   if (!first && !trace.isRepeatable) unanswered.push(call);
   try {
@@ -110,13 +112,11 @@ export async function sendOnce<Body, State, Data>(
     const result = await lookUp(call);
     if (result?.left !== undefined) return succeeded(call, result.left);
     // A reading that was too slow for the call may already contain what it did.
-    if (!result || !before) {
-      call.until = Date.now() + REPEAT_TIME;
-      throw new UnknownOutcome();
-    }
-    // Only after a time-out may the server still act.
-    if (error instanceof RequestFailure && error.status === 504) call.until = Date.now() + ARRIVAL_TIME;
-    else if (!first) forget(call);
+    if (!result || !before) throw new UnknownOutcome();
+    // The server may still act after a time-out, of this try or an earlier one.
+    const mayArrive = first || (error instanceof RequestFailure && error.status === 504);
+    if (mayArrive) call.until = Date.now() + ARRIVAL_TIME;
+    else forget(call);
     throw error;
   }
 }

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { type Code, sameCode } from '@/base/codes';
 import { identity } from '@/base/session';
 import { Theme } from '@/base/theme';
 import { type CoinRule, getAddOrderNew, postTopUpPayNew } from '@/services/topUp';
@@ -18,8 +17,9 @@ import { useVendorPayment } from './useVendorPayment';
 const TOPPED_UP = '充值成功';
 const IN_APP_TOASTS = { credited: TOPPED_UP, notCredited: '充值失败', notBought: '购买失败' };
 
-/** An order paid from the income that got no answer. Buying the same again pays this order, not another one. */
-let unanswered: { orderNo: string; ruleId: Code; owner: string; until: number } | undefined;
+/** Orders paid from the income without an answer, by buyer and rule. Buying the same again pays the same order. */
+const unanswered = new Map<string, { orderNo: string; until: number }>();
+const keyOf = (rule: CoinRule) => `${identity()} ${rule.id}`;
 
 interface Options {
   /** The balance may have changed: read it again. */
@@ -56,15 +56,20 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
         return records.find((record) => record.orderNo === orderNo)?.orderNo ?? null;
       });
       const payFromIncome = async (paymentPwd: string) => {
-        const isRepeat = unanswered?.orderNo === orderNo;
+        const key = keyOf(rule);
+        const isRepeat = unanswered.get(key)?.orderNo === orderNo;
         if (isRepeat && (await credit.read().catch(() => null))) {
-          unanswered = undefined;
+          unanswered.delete(key);
           return { returnCode: '0000', message: '', data: {} };
         }
-        unanswered = { orderNo, ruleId: rule.id, owner: identity(), until: Date.now() + REPEAT_TIME };
-        const answer = await sendOnce(postTopUpPayNew, { ...body, paymentPwd }, credit);
+        const remember = () => unanswered.set(key, { orderNo, until: Date.now() + REPEAT_TIME });
+        if (!isRepeat) remember();
+        const answer = await sendOnce(postTopUpPayNew, { ...body, paymentPwd }, credit).catch((error) => {
+          remember();
+          throw error;
+        });
         // A refused second try doesn't say what became of the first.
-        if (answer.returnCode === '0000' || !isRepeat) unanswered = undefined;
+        if (answer.returnCode === '0000' || !isRepeat) unanswered.delete(key);
         return answer;
       };
       return password.ask(payFromIncome, {
@@ -77,9 +82,8 @@ export function useTopUp({ onBalanceChange, paid = TOPPED_UP, failed = '充值�
   };
 
   const topUp = async (rule: CoinRule, method: PayMethod) => {
-    if (unanswered && Date.now() > unanswered.until) unanswered = undefined;
-    const isRepeat = unanswered?.owner === identity() && sameCode(unanswered.ruleId, rule.id);
-    if (unanswered && isRepeat && method === 'income') return void pay(unanswered.orderNo, rule, method);
+    const earlier = method === 'income' && unanswered.get(keyOf(rule));
+    if (earlier && Date.now() < earlier.until) return void pay(earlier.orderNo, rule, method);
     await submit(() => getAddOrderNew(rule.id), {
       spinner: true,
       failed: '系统异常',

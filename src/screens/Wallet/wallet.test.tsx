@@ -384,6 +384,25 @@ test.each([
   expect(requestsTo('/topUp/order/topUpPayNew')).toHaveLength(payments);
 });
 
+test('a top-up from the income without an answer isn’t made again after another one', async () => {
+  backend.records.users.find(({ userId }) => userId === '10002')!.hidden.paymentPwd = digest('123456');
+  await openApp({ as: 'creator', at: () => go.push('GoldCoin', {}) });
+  await press(screen.getByText(/经营收益账户/));
+  const topUp = async (price: string) => {
+    await press(screen.getByText(price));
+    await press('立即充值', FADE);
+    await pay('123456');
+    await pass(20_000);
+  };
+  backend.faults.set('/topUp/order/topUpPayNew', { never: true, once: true });
+  backend.faults.set('/user/account/coinRecord', { status: 503 });
+  await topUp('¥68');
+  backend.faults.clear();
+  await topUp('¥30');
+  await topUp('¥68');
+  expect(requestsTo('/topUp/order/topUpPayNew')).toHaveLength(2);
+});
+
 test('an empty answer about the coins is a failure that can be retried, not a balance of 0', async () => {
   backend.faults.set('/qlxCoinRule/coinInfo', { nullFields: true, once: true });
   await openApp({ as: 'learner', at: () => go.push('GoldCoin', {}) });
