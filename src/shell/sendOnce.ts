@@ -112,11 +112,14 @@ export async function sendOnce<Body, State, Data>(
     const result = await lookUp(call);
     if (result?.left !== undefined) return succeeded(call, result.left);
     // A reading that was too slow for the call may already contain what it did.
-    if (!result || !before) throw new UnknownOutcome();
-    // The server may still act after a time-out, of this try or an earlier one.
-    const mayArrive = first || (error instanceof RequestFailure && error.status === 504);
-    if (mayArrive) call.until = Date.now() + ARRIVAL_TIME;
-    else forget(call);
+    if (!result || !before) {
+      // The device may have slept during the call.
+      call.until = Date.now() + REPEAT_TIME;
+      throw new UnknownOutcome();
+    }
+    // Only after a time-out may the server still act.
+    if (error instanceof RequestFailure && error.status === 504) call.until = Date.now() + ARRIVAL_TIME;
+    else if (!first) forget(call);
     throw error;
   }
 }
