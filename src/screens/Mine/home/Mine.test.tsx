@@ -98,26 +98,37 @@ test('coming back reloads nothing; a press on the tab reloads history and badges
   expect(requestsTo('/course/interestedList')).toHaveLength(1);
 });
 
+async function redeem(time = 300) {
+  await press('兑换码', 300);
+  type('请输入兑换码', 'SAFE2024');
+  await press('完成', time);
+}
+const owned = expect.objectContaining({ userId: '10001', comboId: '5008' });
+
 test('a redeem code gives its package once', async () => {
   await openMine();
   for (const outcome of ['兑换成功', '该兑换码已被使用']) {
-    await press('兑换码', 300);
-    type('请输入兑换码', 'SAFE2024');
-    await press('完成', 300);
+    await redeem();
     expect(toastText()).toBe(outcome);
   }
-  expect(backend.records.ownerships).toContainEqual(
-    expect.objectContaining({ userId: '10001', comboId: '5008' }),
-  );
+  expect(backend.records.ownerships).toContainEqual(owned);
 });
 
 test('a code whose answer got lost counts as redeemed', async () => {
   await openMine();
   backend.faults.set('/combo/exchangeCombo', { never: true });
-  await press('兑换码', 300);
-  type('请输入兑换码', 'SAFE2024');
-  await press('完成', 20_000);
+  await redeem(20_000);
   expect(toastText()).toBe('兑换成功');
+});
+
+test('a code that never arrived doesn’t count as redeemed when another package was gained', async () => {
+  await openMine();
+  backend.faults.set('/combo/exchangeCombo', { status: 504, once: true });
+  await redeem();
+  const other = backend.records.ownerships.find(({ userId }) => userId === '10001')!;
+  backend.records.ownerships.push({ ...other, comboId: '5004' });
+  await redeem();
+  expect(backend.records.ownerships).toContainEqual(owned);
 });
 
 test('a dialog covers the tab bar, hides while another tab is shown, and ends with the login', async () => {
